@@ -106,13 +106,28 @@ sealed class OldKitchen : Place
         {
             canvas.Planks(new(0, 40, 1080, Loft), 22, Hex("8A4A5C"), Hex("B8705C"));
             canvas.Brickwork(new(Chimney - 64, 0, Chimney + 64, Loft));
-            canvas.Box(new(0, 0, 1080, Loft), 0, Hex("3A2070", 170), Hex("4A2468", 60));
+            canvas.Box(new(0, 0, 1080, Loft), 0, Hex("3A2070", (byte)(isLit ? 80 : 170)), Hex("4A2468", (byte)(isLit ? 20 : 60)));
             Stores(canvas);
-            if (isLit) canvas.Glow(670, 440, 420, Hex("FFD070", 150), Hex("FFA050", 70), Hex("FFA050", 0));
+            if (isLit) canvas.Glow(620, 420, 560, Hex("FFD070", 170), Hex("FFA050", 100), Hex("FFA050", 0));
             else canvas.Box(new(0, 0, 1080, Loft), 0, Hex("24185C", 130));
         }
         canvas.Thatch(roof, 104);
+        Ropes(canvas, roof);
         canvas.StrawDome(540, 116, 84, 100, 5, Hex("F2B85A"));
+    }
+
+    /// <summary>They hold the straw together.</summary>
+    static void Ropes(SKCanvas canvas, SKPath roof)
+    {
+        using var way = new SKPathMeasure(roof);
+        for (var i = 0; i < 10; i++)
+        {
+            way.GetPositionAndTangent(way.Length * (i + 0.5f) / 10, out var spot, out var ahead);
+            using var place = canvas.At(spot.X, spot.Y, float.RadiansToDegrees(MathF.Atan2(ahead.Y, ahead.X)));
+            using var rope = Svg("M0-53Q12 0 0 53");
+            foreach (var aside in (int[])[-7, 7])
+                using (canvas.At(aside, 0)) canvas.Rod(rope, 11, Hex("D0704A"));
+        }
     }
 
     /// <summary>The pot from outside, and the giant's fire under it.</summary>
@@ -197,7 +212,7 @@ sealed class OldKitchen : Place
         foreach (var (name, x, y, size, turn) in new[]
         {
             ("onion", 352, 372, 58, 170), ("onion", 334, 410, 58, 200), ("onion", 362, 424, 58, 180), ("garlic", 294, 420, 54, 180),
-            ("herb", 570, 262, 84, 160), ("herb", 596, 282, 84, 200),
+            ("herb", 640, 262, 130, 160), ("herb", 684, 274, 130, 200),
         })
             canvas.Thing(name, x, y, size, turn, shadow: 4);
         canvas.BookPile(900, Loft, 120, Colors("4A8AB8 D0606A E8A84A"));

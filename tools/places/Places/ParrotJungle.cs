@@ -38,8 +38,8 @@ sealed class ParrotJungle : Place
         Put(10, new(372, 930, 694, 1224), 524, 1080, GiantsCup);
         Put(8, new(716, 1070, 920, 1310), 820, 1200, StoneGrandpa);
         Put(4, new(572, 1178, 704, 1312), 638, 1260, CoconutDrum);
-        Put(9, new(332, 1316, 572, 1516), 470, 1420, (canvas, isWorn) =>
-            Shy(canvas, isWorn, 492, 1508, JungleFolkArt.Leopard, bush => bush.LeopardTail(-20, -34), size: 0.8f));
+        Put(9, new(352, 1262, 568, 1452), 470, 1360, (canvas, isWorn) =>
+            Shy(canvas, isWorn, 492, 1446, JungleFolkArt.Leopard, bush => bush.LeopardTail(-20, -34), size: 0.76f));
         Put(2, new(162, 1056, 404, 1216), 284, 1150, Canoe);
         Put(7, new(160, 1226, 372, 1466), 264, 1350, BigHibiscus);
         Light(11, Morning); // over all the small lights
@@ -101,7 +101,7 @@ sealed class ParrotJungle : Place
         canvas.DrawPicture(day);
         canvas.LightFan(new(-120, -220), 2000, Hex("FFE08C"), (0, 0), (34, 0), (42, 44), (47, 10), (54, 52), (60, 12), (66, 44), (74, 0), (360, 0));
         foreach (var (x, y, half) in ((int, int, int)[])
-            [(508, 1192, 100), (638, 1304, 46), (820, 1300, 90), (492, 1504, 66), (880, 1176, 30), (646, 1512, 40), (838, 1512, 40)])
+            [(508, 1192, 100), (638, 1304, 46), (820, 1300, 90), (492, 1442, 62), (880, 1176, 30), (646, 1512, 40), (838, 1512, 40)])
             canvas.LongShadow(new(x - 300, 700), x, y, half, 120, Hex("8A3C58"));
     }
 

@@ -32,24 +32,24 @@ sealed class SunkenShip : Place
 
     /// <summary>What her windows shine on: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
-        [(306, 1270, 96, 150), (560, 1222, 60, 170), (800, 1306, 92, 120), (846, 1436, 60, 90), (740, 1466, 30, 90), (346, 1490, 48, 130), (552, 1504, 48, 130)];
+        [(306, 1284, 90, 150), (550, 1206, 56, 170), (790, 1466, 96, 120), (866, 1080, 56, 80), (780, 1092, 30, 70), (372, 1494, 48, 130), (572, 1504, 48, 130)];
 
     public SunkenShip()
     {
         Put(1, new(170, 262, 826, 966), Ship);
-        Put(6, new(738, 750, 918, 986), Tenant, 300, Rose);
-        Put(2, new(165, 920, 425, 1082), Railing, 260, Coral);
+        Put(6, new(742, 722, 920, 958), Tenant, 300, Rose);
+        Put(2, new(165, 890, 425, 1068), Railing, 260, Coral);
+        Put(8, new(796, 954, 920, 1094), Shells, 260, Rose);
+        Put(4, new(680, 946, 840, 1112), CabinKey, 260, Gold);
         Put(5, new(164, 1010, 452, 1296), Anchor, 400, Gold);
         Put(3, new(460, 1004, 660, 1236), Compass, 300, Gold);
-        Put(7, new(672, 1024, 918, 1314), Otto, 400, Coral);
-        Put(8, new(778, 1306, 918, 1448), Shells, 260, Rose);
-        Put(4, new(640, 1314, 812, 1486), CabinKey, 260, Gold);
+        Put(7, new(660, 1174, 918, 1478), Otto, 400, Coral);
         Light(1, ShipsLight);
         Glimmer(0, 876, 1730, 36, Hex("FFF6C0"));
         Glimmer(1, 324, 770, 54, Hex("FFE08A"), 0.5f);
     }
 
-    public override SKPoint[] Feet => [new(346, 1504), new(552, 1520)];
+    public override SKPoint[] Feet => [new(372, 1510), new(572, 1520)];
 
     public override SceneAir Air => SceneAir.Underwater;
 
@@ -221,27 +221,27 @@ sealed class SunkenShip : Place
     static void Tenant(SKCanvas canvas, bool wornOut)
     {
         using var asleep = canvas.Weathered(wornOut);
-        using var place = canvas.At(832, 978, scale: 0.8f);
+        using var place = canvas.At(836, 950, scale: 0.8f);
         canvas.CaptainsCabin(0, 0, !wornOut);
     }
 
     static void Railing(SKCanvas canvas, bool wornOut)
     {
         using var asleep = canvas.Weathered(wornOut);
-        canvas.CoralBalustrade(295, 1070, isBroken: wornOut, Coral, Rose);
+        canvas.CoralBalustrade(295, 1056, isBroken: wornOut, Coral, Rose);
     }
 
     static void Compass(SKCanvas canvas, bool wornOut)
     {
         using var asleep = canvas.Weathered(wornOut);
-        using var place = canvas.At(560, 1226, scale: 0.94f);
+        using var place = canvas.At(550, 1208, scale: 0.88f);
         canvas.LunchCompass(0, 0, isBroken: wornOut);
     }
 
     /// <summary>It leans on the shells that he paid for it.</summary>
     static void CabinKey(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(728, 1470);
+        using var place = canvas.At(762, 1096, scale: 0.94f);
         if (wornOut)
         {
             canvas.Oval(-4, 8, 80, 10, Night.WithAlpha(120), blur: 6);
@@ -275,6 +275,7 @@ sealed class SunkenShip : Place
 
     static void Anchor(SKCanvas canvas, bool wornOut)
     {
+        using var place = canvas.At(31, 133, scale: 0.9f);
         if (!wornOut) canvas.Glow(300, 1200, 150, Hex("FFF3C0", 170), Hex("FFE08A", 0));
         using (canvas.Weathered(wornOut))
             canvas.SunkenAnchor(306, 1276, 246, wornOut ? Rust : Hex("FFC23C"), isBound: false, ground: SKColors.Transparent);
@@ -296,7 +297,7 @@ sealed class SunkenShip : Place
     static void Shells(SKCanvas canvas, bool wornOut)
     {
         using var asleep = canvas.Weathered(wornOut);
-        using var place = canvas.At(848, 1440, scale: 0.94f);
+        using var place = canvas.At(862, 1084, scale: 0.84f);
         canvas.Oval(6, 0, 74, 11, Night.WithAlpha(110), blur: 6);
         using SKPath cloth = Svg("M-54-90Q-62-66-66-40Q-72-10-66-2Q-74 6-62 6Q-30 2 0 4T62 6Q74 6 66-2Q72-10 66-40Q62-66 54-90Q44-70 0-70T-54-90Z"),
             folds = Svg("M-42-66Q-54-40-48-16M42-66Q54-40 48-16M-58-4L-40-12M58-4L40-12"),
@@ -324,7 +325,7 @@ sealed class SunkenShip : Place
     /// <summary>His luggage was here first.</summary>
     static void Otto(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(77, 0, scale: 0.92f);
+        using var place = canvas.At(44, 118, scale: 0.95f);
         using (canvas.Weathered(wornOut))
         {
             canvas.Parasol(786, 1408, 240, Coral, hasCloth: !wornOut, lean: 4);

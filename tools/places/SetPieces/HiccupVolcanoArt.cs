@@ -34,15 +34,16 @@ static class HiccupVolcanoArt
 
     static void Slopes(SKCanvas canvas, bool hasHiccups)
     {
+        var green = hasHiccups ? Hex("70687C") : Hex("58C070");
         var (sunny, shady) = hasHiccups ? (Hex("C8A0D0"), Hex("5C4490")) : (Hex("FFDCA0"), Hex("C8586C"));
-        foreach (var (x, top, foot, width) in ((int, int, int, int)[])
-            [(-92, -300, 20, 30), (-134, -190, 20, 26), (-180, -110, 30, 24), (98, -300, 20, 34), (142, -180, 20, 28), (188, -96, 30, 24), (-46, -128, 20, 26), (2, -136, 30, 30), (50, -124, 20, 26)])
+        for (var rib = -5; rib <= 4; rib++) // of old lava, each with a sunny and a shady side; they leave its face alone
         {
-            float down = foot - top, lean = x * 0.0034f * down; // ribs of old lava, each with a sunny and a shady side
-            using SKPath lit = Svg($"M{x} {top}Q{x + lean * 0.3f - width * 0.7f} {top + down * 0.5f} {x + lean - width} {foot}H{x + lean}Q{x + lean * 0.3f} {top + down * 0.5f} {x} {top}Z"),
-                shaded = Svg($"M{x} {top}Q{x + lean * 0.3f + width * 0.7f} {top + down * 0.5f} {x + lean + width} {foot}H{x + lean}Q{x + lean * 0.3f} {top + down * 0.5f} {x} {top}Z");
-            canvas.Shape(lit, sunny.WithAlpha(60), sunny.WithAlpha(150));
-            canvas.Shape(shaded, shady.WithAlpha(50), shady.WithAlpha(130));
+            var strength = rib is > -3 and < 2 ? 0.45f : 1;
+            SKPoint[] crest = Crest(rib + 0.1f), gully = Crest(rib + 0.62f), next = Crest(rib + 1.1f);
+            using SKPath shaded = Polygon([.. crest, .. gully.Reverse()]), lit = Polygon([.. gully, .. next.Reverse()]), edge = Polyline(crest);
+            canvas.Shape(shaded, shady.WithAlpha((byte)(60 * strength)), shady.WithAlpha((byte)(150 * strength)));
+            canvas.Shape(lit, sunny.WithAlpha((byte)(20 * strength)), sunny.WithAlpha((byte)(90 * strength)));
+            canvas.ShapeLine(edge, 3, sunny.WithAlpha((byte)(170 * strength)));
         }
         if (hasHiccups)
             foreach (var crack in (string[])["M-84-262L-98-226L-92-204L-116-164L-108-140L-134-100", "M-116-164L-134-150", "M88-256L104-214L96-190L122-150L116-124L146-84", "M96-190L84-170", "M-24-118L-14-96L-26-76L-10-46", "M40-112L52-88L44-66"])
@@ -51,9 +52,21 @@ static class HiccupVolcanoArt
                 canvas.ShapeLine(glowing, 12, Hex("FF6A3C", 130), blur: 5);
                 canvas.ShapeLine(glowing, 4.5f, Hex("FFD060"));
             }
-        var green = hasHiccups ? Hex("70687C") : Hex("58C070");
+        if (!hasHiccups)
+            foreach (var (x, y, width) in ((int, int, int)[])[(-112, -212, 44), (-70, -104, 62), (34, -92, 54), (-20, -70, 40)])
+            {
+                canvas.Leafage(Around(x, y, width, width * 0.56f), 9, green);
+                canvas.Blossom(x + width * 0.2f, y - width * 0.1f, 6, Hex("FF7CB4"));
+                canvas.Blossom(x - width * 0.22f, y + 2, 5, Hex("FFF0A0"));
+            }
         foreach (var (x, y, width) in ((int, int, int)[])[(-190, -56, 120), (200, -70, 130), (-120, -24, 150), (130, -24, 160), (0, 6, 190)])
             canvas.Leafage(Around(x, y, width, 84), 17, green);
+
+        static SKPoint[] Crest(float rib) => [.. Enumerable.Range(0, 9).Select(step =>
+        {
+            float down = step / 8f, rough = ((int)(rib * 10) * 7 + step * 13 + 700) % 9 - 4;
+            return new SKPoint(rib * float.Lerp(24, 56, MathF.Pow(down, 1.5f)) + rough * (0.6f + down * 1.4f), float.Lerp(Rim + 20, 10, down));
+        })];
     }
 
     static void Fire(SKCanvas canvas)
