@@ -29,13 +29,13 @@ sealed class OldKitchen : Place
         Object(2, SKRect.Create(162, 790, 186, 128), Pan);
         Object(4, SKRect.Create(756, 790, 162, 128), Bread);
         Object(1, SKRect.Create(164, 1036, 262, 276), Chair);
-        Object(6, SKRect.Create(560, 934, 240, 226), Teapot);
-        Object(8, SKRect.Create(778, 986, 142, 184), Cake);
+        Object(6, SKRect.Create(598, 984, 206, 182), Teapot);
+        Object(8, SKRect.Create(792, 1020, 128, 168), Cake);
         Object(3, SKRect.Create(418, 1210, 244, 250), Carrots);
         Glimmer(7, Chimney, 1124, 110, Hex("FFD870"));
         Glimmer(7, 540, 1806, 130, Hex("FFB050"));
         Smoke(7, 450, 872, 20, 100);
-        Smoke(6, 574, 970, 10, 60);
+        Smoke(6, 612, 1010, 10, 60);
         Light(5, AtticLight);
         Light(7, FireLight);
         Light(6, List);
@@ -232,7 +232,7 @@ sealed class OldKitchen : Place
         Stove(canvas);
         Plate(canvas);
         RagRug(canvas);
-        canvas.ClothedTable(748, 1150, 396, Hex("E8484A"));
+        canvas.ClothedTable(794, 1164, 346, Hex("E8484A"));
     }
 
     /// <summary>Much too wide for somebody as small as a broom.</summary>
@@ -375,7 +375,7 @@ sealed class OldKitchen : Place
     static void Soup(SKCanvas canvas, bool wornOut)
     {
         if (!wornOut) canvas.Glow(Chimney, 1060, 240, Hex("FFE070"), Hex("FF8A30", 200), Hex("FF6A30", 0));
-        canvas.Campfire(Chimney, 1152, 330, isLit: !wornOut, flame: 0.6f);
+        canvas.Campfire(Chimney, 1148, 276, isLit: !wornOut, flame: 0.6f);
         canvas.Cauldron(Chimney, 1098, 390, wornOut);
         if (!wornOut) Ladder(canvas);
     }
@@ -456,7 +456,7 @@ sealed class OldKitchen : Place
 
     static void Teapot(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(676, 1146, scale: 1.04f);
+        using var place = canvas.At(706, 1162, scale: 0.92f);
         canvas.Oval(6, 0, 84, 12, Shadow.WithAlpha(110), blur: 6);
         using (canvas.Dusty(wornOut))
         {
@@ -498,7 +498,7 @@ sealed class OldKitchen : Place
 
     static void Cake(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(850, 1164, scale: 0.92f);
+        using var place = canvas.At(856, 1180, scale: 0.84f);
         canvas.Oval(4, 0, 44, 8, Shadow.WithAlpha(110), blur: 5);
         canvas.Body("M-34 2Q-10-10-10-36H10Q10-10 34 2Q0 10-34 2Z", Hex("F4E4F0"));
         canvas.Oval(0, -38, 74, 14, Hex("C8A8D0"));

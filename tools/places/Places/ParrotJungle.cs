@@ -34,10 +34,10 @@ sealed class ParrotJungle : Place
         Put(1, new(160, 420, 540, 1010), 300, 620, Hut);
         Put(5, new(396, 706, 536, 978), 466, 800, (canvas, isWorn) => Shy(canvas, isWorn, 466, 874, JungleFolkArt.Macaw, JungleFolkArt.MacawTail, size: 0.76f));
         Put(6, new(230, 806, 410, 1040), 310, 930, Tito);
-        Put(3, new(736, 800, 920, 1190), 840, 980, Palm);
+        Put(3, new(732, 800, 920, 1214), 836, 980, Palm);
         Put(10, new(372, 930, 694, 1224), 524, 1080, GiantsCup);
-        Put(8, new(716, 1070, 920, 1310), 820, 1200, StoneGrandpa);
-        Put(4, new(572, 1178, 704, 1312), 638, 1260, CoconutDrum);
+        Put(8, new(684, 1074, 888, 1314), 786, 1200, StoneGrandpa);
+        Put(4, new(550, 1178, 682, 1312), 616, 1260, CoconutDrum);
         Put(9, new(352, 1262, 568, 1452), 470, 1360, (canvas, isWorn) =>
             Shy(canvas, isWorn, 492, 1446, JungleFolkArt.Leopard, bush => bush.LeopardTail(-20, -34), size: 0.76f));
         Put(2, new(162, 1056, 404, 1216), 284, 1150, Canoe);
@@ -101,7 +101,7 @@ sealed class ParrotJungle : Place
         canvas.DrawPicture(day);
         canvas.LightFan(new(-120, -220), 2000, Hex("FFE08C"), (0, 0), (34, 0), (42, 44), (47, 10), (54, 52), (60, 12), (66, 44), (74, 0), (360, 0));
         foreach (var (x, y, half) in ((int, int, int)[])
-            [(508, 1192, 100), (638, 1304, 46), (820, 1300, 90), (492, 1442, 62), (880, 1176, 30), (646, 1512, 40), (838, 1512, 40)])
+            [(508, 1192, 100), (614, 1304, 44), (786, 1304, 90), (492, 1442, 62), (906, 1204, 30), (646, 1512, 40), (838, 1512, 40)])
             canvas.LongShadow(new(x - 300, 700), x, y, half, 120, Hex("8A3C58"));
     }
 
@@ -297,12 +297,12 @@ sealed class ParrotJungle : Place
     static void Palm(SKCanvas canvas, bool isWorn)
     {
         using var faded = canvas.Weathered(isWorn);
-        canvas.CoconutPalm(886, 1180, new(834, 916), 100, isWorn);
+        canvas.CoconutPalm(900, 1206, new(832, 916), 100, isWorn);
     }
 
     static void StoneGrandpa(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(isWorn ? 812 : 820, isWorn ? 1302 : 1294, turn: isWorn ? 9 : 0, scale: 0.98f);
+        using var place = canvas.At(isWorn ? 776 : 786, isWorn ? 1306 : 1298, turn: isWorn ? 9 : 0, scale: 0.98f);
         canvas.StoneGrandpa(isWorn);
         if (isWorn) canvas.Climber("M84-6Q20-50 60-110T-40-200", 24, LeafageArt.Ivy);
         else foreach (var (x, size) in ((int, int)[])[(-40, 58), (4, 66), (52, 86)]) canvas.Thing("hibiscus", x, -200, size, turn: x, shadow: 4);
@@ -335,7 +335,7 @@ sealed class ParrotJungle : Place
     /// <summary>Half a nut with a skin. Somebody has beaten a hole into it, and a spider has moved in.</summary>
     static void CoconutDrum(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(638, 1304, scale: 0.88f);
+        using var place = canvas.At(614, 1304, scale: 0.84f);
         canvas.GroundShadow(0, 0, 62);
         using var weathered = canvas.Weathered(isWorn);
         if (isWorn)
