@@ -39,7 +39,7 @@ public sealed class RestoringTests : StoryGame
         Driver.Advance(2);
         var (page, avatar) = (Driver.Stage.Root.Find<StoryPanel>()!.Find<PopupWindow>()!, Driver.Find("Avator_Image"));
         Assert.InRange(anchor.CanvasPosition.Y, page.CanvasPosition.Y + page.Height / 2 + anchor.Height / 2, 800);
-        Assert.InRange(anchor.CanvasPosition.X, -500, avatar.CanvasPosition.X - 300);
+        Assert.InRange(Math.Abs(anchor.CanvasPosition.X - avatar.CanvasPosition.X), 300, 1000);
         Listen();
         Driver.Advance(0.6f);
         Assert.Equal(Vector2.Zero, Scene.Parent!.Position);

@@ -38,11 +38,40 @@ public sealed class SceneTests : StoryGame
         from area in Enumerable.Range(1, StoryProgress.LastArea)
         let pieces = AreaPlan.Of(area).Pieces
         from piece in pieces.Index()
-        from nearer in pieces.Skip(piece.Index + 1)
+        where piece.Item.PositionId > 0
         let box = ScenePlaces.Box(piece.Item.Position, piece.Item.Size)
-        let hidden = Share(ScenePlaces.Box(nearer.Position, nearer.Size), box)
-        where piece.Item.PositionId > 0 && hidden > 0.45f
-        select $"{area}: {hidden:P0} of object {piece.Item.PositionId} are hidden");
+        let nearer = pieces.Skip(piece.Index + 1).Where(other => Share(ScenePlaces.Box(other.Position, other.Size), box) > 0.2f).ToArray()
+        where nearer.Length > 0
+        from isRestored in new[] { false, true }
+        let hidden = HiddenShare(piece.Item, nearer, isRestored)
+        where hidden > 0.4f
+        select $"{area}: {hidden:P0} of object {piece.Item.PositionId} are hidden{(isRestored ? "" : " while it waits")}");
+
+    /// <summary>By what one sees: most of many a box is air.</summary>
+    static float HiddenShare(AreaPiece piece, AreaPiece[] nearer, bool isRestored)
+    {
+        const float scale = 0.25f;
+        using var pixels = new SKBitmap(new SKImageInfo((int)(piece.Size.X * scale), (int)(piece.Size.Y * scale), SKColorType.Alpha8));
+        using var canvas = new SKCanvas(pixels);
+        canvas.Scale(scale);
+        canvas.Translate(piece.Size.X / 2 - piece.Position.X, piece.Size.Y / 2 + piece.Position.Y);
+        Draw(piece, SKBlendMode.SrcOver);
+        var whole = Seen();
+        foreach (var other in nearer) Draw(other, SKBlendMode.DstOut);
+        return whole == 0 ? 0 : 1 - Seen() / (float)whole;
+
+        int Seen() => pixels.GetPixelSpan().ToArray().Count(alpha => alpha > 127);
+
+        void Draw(AreaPiece shown, SKBlendMode mode)
+        {
+            var picture = isRestored || shown.PositionId == 0 ? shown.Restored.First(part => part.Motion == null) : shown.Worn;
+            if (picture == null) return;
+            using var image = SKImage.FromEncodedData(Path.Combine(Assets.FindContent(), "pictures", "Places", picture.Key + ".webp"));
+            using var paint = new SKPaint { BlendMode = mode };
+            var corner = new SKPoint(picture.Position.X - picture.Size.X / 2, -picture.Position.Y - picture.Size.Y / 2);
+            canvas.DrawImage(image, SKRect.Create(corner, new(picture.Size.X, picture.Size.Y)), new SKSamplingOptions(SKFilterMode.Linear), paint);
+        }
+    }
 
     [Fact]
     public void TheLastThingRestoredAdornsTheLandWhicheverItIs()
