@@ -18,7 +18,7 @@ sealed class JazzCorner : Place
 
     const float RecordHalf = 462, RecordFlat = 0.36f;
 
-    static readonly SKColor Stone = Hex("FFC78C"), StoneShade = Hex("B0606A"), Cobalt = Hex("3F7BF0");
+    static readonly SKColor Stone = Hex("FFC78C"), StoneShade = Hex("B0606A"), Cobalt = Hex("3F7BF0"), Plum = Hex("8A4C84");
     static readonly SKColor Pink = Hex("FF4FA0"), Gold = Hex("FFC24A"), Aqua = Hex("2FE0DC");
     static readonly SKColor[] Tones = Colors("FFD24A 3CD0C0 FF7FA0");
 
@@ -37,18 +37,18 @@ sealed class JazzCorner : Place
 
     public JazzCorner()
     {
-        Stand(8, 286, 900, new(252, 276), JazzWheel);
+        Stand(8, 282, 900, new(244, 270), JazzWheel);
         Light(6, PremiereNight);
         Light(6, Tilda);
         Stand(5, Corner.X + 24, 474, new(240, 210), RoofSinger, scale: 1.16f);
         Stand(6, Corner.X, Corner.Y, new(520, 580), (canvas, isWorn) => canvas.DecoTheatre(isWorn), scale: 1.2f);
         Stand(4, 292, 1098, new(250, 156), (canvas, isWorn) => canvas.CheckerCab("dog-face", isWorn), scale: 0.92f);
         Stand(1, 556, 1246, new(290, 250), (canvas, isWorn) => canvas.StreetDrums(isWorn), scale: 1.14f);
-                Stand(2, 822, 1300, new(180, 280), (canvas, isWorn) => canvas.JazzGuitar(Cobalt, isWorn), scale: 1.02f);
+        Stand(2, 822, 1300, new(180, 280), (canvas, isWorn) => canvas.JazzGuitar(Cobalt, isWorn), scale: 1.02f);
         Stand(3, 278, 1336, new(220, 230), LonelySaxophone, scale: 1.08f);
         Stand(7, 544, 1500, new(130, 260), (canvas, isWorn) => canvas.ChromeMicrophone(isWorn), scale: 0.98f);
 
-        var (hub, rim) = BigWheelArt.WheelAt(286, 900, 114);
+        var (hub, rim) = BigWheelArt.WheelAt(282, 900, 110);
         TurningCabins(8, hub, rim, BigWheelArt.Cabins, new(-25, -19, 25, 42), (canvas, i) =>
         {
             canvas.Scale(1.28f);
@@ -79,7 +79,12 @@ sealed class JazzCorner : Place
         Skyline(canvas);
         River(canvas);
         using (var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("4A6C98"), Hex("080C30")) }) canvas.DrawPicture(Street.Value, night);
-        Neighbours(canvas);
+        using (var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("98B0E0"), SKColors.Black) })
+        {
+            canvas.SaveLayer(night);
+            Neighbours(canvas);
+            canvas.Restore();
+        }
         Wires(canvas);
         Foreground(canvas);
     }
@@ -192,20 +197,19 @@ sealed class JazzCorner : Place
 
     static void Neighbours(SKCanvas canvas)
     {
-        var chance = new Random(8);
         using (canvas.AlongWall(Eye, -168))
         {
-            canvas.CityBlock(new(0, 380, 540, 850), Petrol, Hex("FFC860"), 6, 7, chance);
-            canvas.Box(new(-6, 368, 540, 384), 3, Petrol.Lighter(0.5f), Petrol);
+            canvas.TownHouse(new(0, 470, 120, 850), Petrol, 1, 3, 1);
+            canvas.TownHouse(new(120, 360, 262, 850), Plum, 1, 4, 2);
+            canvas.TownHouse(new(262, 430, 440, 850), Petrol, 1, 3, 0, 2);
             canvas.CityShops(new(0, 850, 540, 938), 4);
         }
         canvas.RoofWaterTower(1010, 252);
-        canvas.CityBlock(new(914, 250, 1150, 800), Petrol, Hex("FFC860"), 4, 8, chance);
-        canvas.Box(new(904, 236, 1160, 262), 5, Petrol.Lighter(0.5f), Petrol);
-        canvas.FireEscape(986, 340, 800);
-        canvas.CityShops(new(914, 800, 1150, 960), 2);
-        ShopWindow(canvas, new(923, 836, 1023, 951), "trumpet");
-        ShopWindow(canvas, new(1041, 836, 1141, 951), "violin");
+        using (var side = Polygon(new(940, 250), new(940, 960), new(900, 953), new(900, 290))) canvas.Shape(side, Plum.Mix(Night, 0.6f), Plum.Mix(Night, 0.3f));
+        canvas.TownHouse(new(936, 262, 1090, 800), Plum, 1, 4, 1, 3);
+        canvas.CityShops(new(936, 800, 1172, 960), 2);
+        ShopWindow(canvas, new(945, 836, 1045, 951), "trumpet");
+        ShopWindow(canvas, new(1063, 836, 1163, 951), "violin");
     }
 
     /// <summary>It comes from the river and leaves to the left.</summary>
@@ -334,7 +338,7 @@ sealed class JazzCorner : Place
 
     static float WireAt(float x, int wire) => 90 + wire * 30 - 0.06f * x + 60 * MathF.Sin(x / 1080 * MathF.PI);
 
-    static void JazzWheel(SKCanvas canvas, bool isWorn) => canvas.BigWheel(0, 0, 114, isWorn, Hex("3C9CA8"), WheelRecord, isTurning: true);
+    static void JazzWheel(SKCanvas canvas, bool isWorn) => canvas.BigWheel(0, 0, 110, isWorn, Hex("3C9CA8"), WheelRecord, isTurning: true);
 
     static void WheelRecord(SKCanvas canvas, bool isWorn)
     {

@@ -17,7 +17,7 @@ sealed class LighthouseBay : Place
     static readonly SKColor[] Moss = Colors("B4DC8C 3A9484");
 
     /// <summary>What stands on the quay throws one away from the lamp: its foot, and half its width.</summary>
-    static readonly (int X, int Y, int Half)[] Shadows = [(256, 1288, 34), (446, 1292, 26), (806, 1462, 110), (650, 1496, 60), (250, 1516, 38), (450, 1516, 38)];
+    static readonly (int X, int Y, int Half)[] Shadows = [(256, 1288, 34), (446, 1292, 26), (836, 1308, 84), (646, 1496, 72), (842, 1508, 50), (250, 1516, 38), (450, 1516, 38)];
 
     public LighthouseBay()
     {
@@ -27,7 +27,7 @@ sealed class LighthouseBay : Place
         Object(7, new(166, 746, 502, 982), InTheDark(KnockingWhale, Night));
         Object(3, new(166, 1020, 296, 1296), InTheDark(PatientRod, Night));
         Object(2, new(310, 1036, 480, 1304), InTheDark(LuckyHook, Night));
-        Object(5, new(672, 1060, 880, 1312), InTheDark(LordLobster, Night));
+        Object(5, new(736, 1044, 920, 1318), InTheDark(LordLobster, Night));
         Object(1, new(546, 1246, 760, 1506), InTheDark(SleepyAnchor, Night));
         Object(4, new(760, 1356, 916, 1516), InTheDark(RingBuoy, Night));
         Movements();
@@ -65,7 +65,6 @@ sealed class LighthouseBay : Place
         Sea(canvas);
         Crag(canvas);
         Wharf(canvas);
-        Crate(canvas, new(690, 1316, 910, 1466), Hex("2A9C9C"));
     }
 
     static void Fog(SKCanvas canvas)
@@ -178,19 +177,8 @@ sealed class LighthouseBay : Place
         using (canvas.At(-1, -4)) canvas.ShapeLine(far, 12, Hex("FFD0A0"));
         canvas.ShapeLine(near, 22, Hex("8A4A54"));
         using (canvas.At(-1, -4)) canvas.ShapeLine(near, 13, Hex("FFC498"));
-        foreach (var (x, y, size) in new[] { (80, 1290, 0.8f), (1010, 1506, 1.3f), (180, 1620, 1.3f) })
+        foreach (var (x, y, size) in new[] { (80, 1290, 0.8f), (940, 1504, 1.7f), (180, 1620, 1.3f) })
             Bollard(canvas, x, y, size);
-    }
-
-    static void Crate(SKCanvas canvas, SKRect box, SKColor paint)
-    {
-        canvas.Oval(box.MidX + 8, box.Bottom, box.Width * 0.55f, 16, Shadow.WithAlpha(140), blur: 8);
-        using var lid = Polygon(new(box.Left + 18, box.Top - 26), new(box.Right - 18, box.Top - 26), new(box.Right, box.Top), new(box.Left, box.Top));
-        canvas.Shape(lid, paint.Lighter(0.5f), paint.Lighter(0.2f));
-        const int boards = 4;
-        for (var i = 0; i < boards; i++)
-            canvas.Box(new(box.Left, box.Top + i * box.Height / boards, box.Right, box.Top + (i + 1) * box.Height / boards - 3), 4, paint.Lighter(0.1f), paint.Mix(Shadow, 0.2f));
-        foreach (var x in new[] { box.Left + 13, box.Right - 13 }) canvas.Box(new(x - 14, box.Top - 3, x + 14, box.Bottom + 2), 5, paint.Lighter(0.35f), paint.Mix(Shadow, 0.15f));
     }
 
     static void Bollard(SKCanvas canvas, float x, float y, float size)
@@ -227,7 +215,7 @@ sealed class LighthouseBay : Place
         canvas.Ledge(1050, 1780, -200, 110, Stone.Mix(ShadedStone, 0.4f), Moss);
         canvas.Ledge(0, 1860, 180, 110, Stone.Mix(ShadedStone, 0.4f), Moss);
         foreach (var (x, y, size) in new[] { (1000, 1780, 170), (60, 1850, 170) }) Thrift(canvas, x, y, size, random);
-        using var rope = Svg("M1004 1484Q940 1740 520 1752");
+        using var rope = Svg("M938 1464Q920 1740 520 1752");
         canvas.Rod(rope, 7, Hex("F0C890"));
         canvas.Oval(400, 1796, 160, 22, Hex("0A2850", 170), blur: 9);
         using (canvas.At(400, 1800, turn: -3)) canvas.Canoe(290, Hex("B87A62"));
@@ -395,7 +383,7 @@ sealed class LighthouseBay : Place
 
     static void SleepyAnchor(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(652, 1496, scale: 1.22f);
+        using var place = canvas.At(642, 1496, scale: 1.18f);
         canvas.Oval(4, 0, 88, 13, Shadow.WithAlpha(120), blur: 7);
         if (!isWorn)
         {
@@ -451,40 +439,50 @@ sealed class LighthouseBay : Place
 
     static void LordLobster(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(780, 1306, scale: 1.12f);
+        using var place = canvas.At(832, 1306, scale: 1.08f);
         canvas.Oval(5, 0, 82, 12, Shadow.WithAlpha(120), blur: 7);
-        LobsterPot(canvas);
+        LobsterPot(canvas, isAtHome: !isWorn);
         if (isWorn)
         {
-            foreach (var x in new[] { -16, 16 })
+            foreach (var x in new[] { -31, -5 })
             {
-                canvas.Ball(x, -36, 12, White, LampLight);
+                canvas.Ball(x, -36, 11, White, LampLight);
                 canvas.Disc(x + 2, -35, 6, Ink);
             }
             return;
         }
-        using var onTop = canvas.At(0, -66, scale: 0.82f);
+        using var onTop = canvas.At(2, -84, scale: 0.8f);
         canvas.NobleLobster();
         canvas.Thing("top-hat", 2, -140, 62, turn: -6);
     }
 
-    static void LobsterPot(SKCanvas canvas)
+    /// <summary>Three hoops with laths and net over them, and a way in that is hardly a way out.</summary>
+    static void LobsterPot(SKCanvas canvas, bool isAtHome)
     {
-        using var pot = Svg("M-72 0V-34Q-68-72 0-72T72-34V0Z");
-        canvas.Shape(pot, Hex("5A3468"), Hex("3A2050"));
-        using (canvas.Inside(pot))
-            for (var i = -6; i < 7; i++)
-            {
-                canvas.Straight(i * 24, -80, i * 24 + 60, 4, 3, Hex("F0C890", 170));
-                canvas.Straight(i * 24, -80, i * 24 - 60, 4, 3, Hex("F0C890", 170));
-            }
-        canvas.Rod(pot, 9, Wood);
+        SKPoint depth = new(30, -24);
+        using var hoop = Svg("M-82 0V-36Q-78-76-18-76T46-36V0Z");
+        for (var far = 1f; far >= 0; far -= 0.04f)
+            using (canvas.At(depth.X * far, depth.Y * far)) canvas.Shape(hoop, Hex("C88A62"), Hex("7A4A5C"), Hex("5A3458"));
+        foreach (var (x, y) in new[] { (-56, -66), (-18, -76), (20, -68), (42, -46), (46, -20) })
+            canvas.Rod(x, y, x + depth.X, y + depth.Y, 9, Wood.Lighter(0.15f));
+        canvas.Shape(hoop, Hex("5A3468"), Hex("3A2050"));
+        using (canvas.Inside(hoop))
+            for (var i = -6; i < 6; i++)
+                foreach (var side in new[] { -60, 60 }) canvas.Straight(i * 24, -84, i * 24 + side, 4, 3, Hex("F0C890", 170));
+        canvas.Oval(-18, -34, 30, 27, Hex("2A1640"));
+        if (isAtHome)
+        {
+            canvas.Oval(-18, -34, 30, 27, Hex("F08A50"));
+            canvas.Oval(-18, -32, 23, 20, Hex("FFE890"), blur: 5);
+        }
+        canvas.OvalLine(-18, -34, 30, 27, 6, Hex("F6CC8C"));
+        canvas.Rod(hoop, 10, Wood);
     }
 
-    /// <summary>It leans on the crate. Before, it has lost a piece, and its air.</summary>
+    /// <summary>It leans on a bollard. Before, it has lost a piece, and its air.</summary>
     static void RingBuoy(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(838, 1510);
+        using var place = canvas.At(842, 1510);
         canvas.Oval(4, -2, 70, 11, Shadow.WithAlpha(140), blur: 6);
         using var weathered = canvas.Weathered(isWorn);
         canvas.Translate(0, isWorn ? -34 : -72);

@@ -13,7 +13,6 @@ static class StreetBandArt
     {
         canvas.Oval(0, -2, 104, 11, Shadow.WithAlpha(130), blur: 6);
         foreach (var (x, y, lean) in new[] { (-84, -158, 9), (88, -180, -12) }) Cymbal(canvas, x, y, lean, isWorn);
-        Tub(canvas, new(-32, -180, 40, -138), Cobalt);
         canvas.Ball(4, -72, 74, Brass.Lighter(0.6f), Brass.Mix(Shadow, 0.4f));
         canvas.Ball(4, -72, 67, Crimson.Lighter(0.3f), Crimson.Mix(Shadow, 0.3f));
         canvas.Ball(4, -72, 56, Hex("FFFDF0"), Hex("F4C8A0"));
@@ -21,6 +20,8 @@ static class StreetBandArt
         if (isWorn) canvas.RoundedShape(hole, 3, Shadow, Hex("5A3A68"));
         else canvas.RoundedShape(star, 9, Cobalt.Lighter(0.3f), Cobalt);
         foreach (var side in new[] { -1, 1 }) canvas.Rod(4 + side * 58, -34, 4 + side * 74, -2, 7, Steel);
+        foreach (var x in new[] { 62, 116 }) canvas.Rod(x, -30, x, -3, 6, Steel);
+        Tub(canvas, new(54, -96, 124, -26), Cobalt);
         Tub(canvas, new(-108, -92, -42, -52), Crimson);
         canvas.Rod(-75, -52, -75, -4, 6, Steel);
         if (isWorn) return;
