@@ -15,8 +15,13 @@ sealed class KoiPalace : Place
     static readonly SKColorFilter Withered = SKColorFilter.CreateColorMatrix(
         [0.3f, 0.9f, 0, 0, 0.04f, 0.1f, 0.78f, 0, 0, 0, 0, 0.3f, 0.4f, 0, 0, 0, 0, 0, 1, 0]);
 
+    static readonly Lazy<SKPicture> InGold = new(() => NightRevealArt.Recorded(Screen));
+
     public KoiPalace()
     {
+        foreach (var (id, x, y, reach) in ((int, int, int, int)[])
+            [(1, 290, 900, 330), (2, 276, 1150, 300), (3, 660, 910, 330), (5, 838, 1300, 330), (6, 780, 540, 330), (7, 590, 1150, 380)])
+            Light(id, canvas => canvas.Reveal(x, y, reach, White, InGold.Value));
         Light(8, PalaceLight);
         Light(1, canvas => canvas.Glow(290, 900, 165, Hex("FFF3B8", 170)));
         Object(8, new(188, 262, 648, 754), (canvas, isWorn) =>
@@ -39,7 +44,14 @@ sealed class KoiPalace : Place
 
     public override SceneAir Air => SceneAir.Petals;
 
+    /// <summary>Silver leaf that has gone dark, until the palace opens.</summary>
     public override void DrawLand(SKCanvas canvas)
+    {
+        using var tarnish = new SKPaint { ColorFilter = ColorChange.Mute(0.30f, 0.50f, 0.60f, 0.80f) };
+        canvas.DrawPicture(InGold.Value, tarnish);
+    }
+
+    static void Screen(SKCanvas canvas)
     {
         canvas.Backcloth(-100, 620, Colors("F8C262 FFDC86 FFEDB0 FFE6B0"));
         Mountain(canvas);
@@ -126,6 +138,7 @@ sealed class KoiPalace : Place
 
     static void PalaceLight(SKCanvas canvas)
     {
+        canvas.Reveal(418, 600, 4200, White, InGold.Value);
         using (canvas.Inside(new SKRect(8, 90, 828, 600))) canvas.Rays(418, 500, 410, 20, White.WithAlpha(190));
         canvas.LampReflection(418, 764, Hex("FFEFA8"));
     }
