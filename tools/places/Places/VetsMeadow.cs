@@ -9,11 +9,11 @@ namespace Velmora.Places;
 /// </summary>
 sealed class VetsMeadow : Place
 {
-    /// <summary>Under the mare one keeps dry.</summary>
+    /// <summary>Under the pony one keeps dry.</summary>
     static readonly SKPoint Seat = new(650, 1232);
 
-    /// <summary>Of the mare, whose colds are as large as she is.</summary>
-    static readonly SKPoint Hooves = new(668, 1082);
+    /// <summary>Of the pony, whose colds are as large as she is.</summary>
+    static readonly SKPoint Hooves = new(612, 1080);
 
     /// <summary>On the ambulance.</summary>
     static readonly SKPoint Lamp = new(255, 628);
@@ -166,9 +166,9 @@ sealed class VetsMeadow : Place
         BraidedRug(canvas, 808, 1428, 164);
     }
 
-    /// <summary>From the clinic's door around the mare, and on to the brook.</summary>
+    /// <summary>From the clinic's door around the pony, and on to the brook.</summary>
     static (SKPoint[] Left, SKPoint[] Right) Queue(float wider) => LaneArt.Edges(
-        "M668 730C540 744 236 752 196 900C150 1080 330 1190 520 1320C700 1440 800 1520 816 1650",
+        "M716 731C560 742 236 752 196 900C150 1080 330 1190 520 1320C700 1440 800 1520 816 1650",
         flat: 0.46f, y => wider * float.Lerp(40, 330, MathF.Pow((y - 730) / 960, 0.8f)));
 
     /// <summary>Soft, dry, and long enough for everybody.</summary>
@@ -312,7 +312,7 @@ sealed class VetsMeadow : Place
 
     static void Clinic(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(718, 728, scale: 0.9f);
+        using var place = canvas.At(758, 716, scale: 0.78f);
         canvas.AnimalClinic(0, 0, isWorn);
     }
 
@@ -370,7 +370,17 @@ sealed class VetsMeadow : Place
             using var goat = canvas.At(-14, -22, scale: 0.64f);
             canvas.HungryGoat();
         }
+        Bones(canvas);
         EatenBook(canvas, -14, -78, 40);
+    }
+
+    /// <summary>Of the goat on the film.</summary>
+    static void Bones(SKCanvas canvas)
+    {
+        using var place = canvas.At(-14, -22, scale: 0.64f);
+        using SKPath back = Svg("M-54-108Q-8-118 40-112Q50-124 54-134"), ribs = Svg("M-40-108Q-50-88-36-70M-22-111Q-32-88-18-68M24-111Q34-88 20-68M38-110Q48-90 36-72"),
+            legs = Svg("M-47-78L-54-50M-57-42L-56-12M39-76L40-48M39-40V-12");
+        foreach (var (part, width) in new[] { (back, 9), (ribs, 5), (legs, 7) }) canvas.ShapeLine(part, width, Hex("F0FAFF", 235));
     }
 
     /// <summary>A low one, for what one reads while one waits.</summary>
@@ -409,16 +419,16 @@ sealed class VetsMeadow : Place
     {
         if (isAway)
         {
-            using (canvas.At(630, 782, turn: -5, scale: 1.4f)) canvas.MaresEars(); // the rain won't find her here
-            using var spot = canvas.At(690, 1094, scale: 1.9f);
+            using (canvas.At(606, 800, turn: -5)) canvas.PonysEars(); // the rain won't find her here
+            using var spot = canvas.At(660, 1078, scale: 1.7f);
             foreach (var (x, foot, width) in new[] { (-30, -96, 130), (-70, -52, 160), (24, -50, 180), (-104, -4, 150), (70, -2, 170), (-20, 0, 210) }) canvas.Hay(x, foot, width);
             using var shoe = Svg("M56-44Q36-22 42-2Q54 16 72 4Q86-16 74-42");
             canvas.ShapeLine(shoe, 15, Hex("5A4A80", 120), blur: 3);
             canvas.BentRod(shoe, 11, Hex("A4ACD8"));
             return;
         }
-        using (canvas.At(Hooves.X, Hooves.Y)) canvas.SneezingMare();
-        using (canvas.At(324, 748, turn: -20)) canvas.Sneeze();
+        using (canvas.At(Hooves.X, Hooves.Y)) canvas.SneezingPony();
+        using (canvas.At(386, 820, turn: 10)) canvas.Sneeze();
     }
 
     /// <summary>The sun comes out at once, and shines through it: a rainbow from her nose over the whole meadow.</summary>
@@ -431,10 +441,10 @@ sealed class VetsMeadow : Place
             foreach (var (x, y, half, color) in ((int, int, int, string)[]) // the rainbow lies on it once more
                 [(210, 820, 110, "FF8FB0"), (170, 930, 130, "FFC878"), (230, 1060, 170, "FFF07A"), (400, 1190, 200, "8CE8C0"), (580, 1320, 220, "8CC8FF"), (740, 1470, 260, "C4A0FF")])
                 canvas.Oval(x, y, half, half * 0.5f, Hex(color, 130), blur: 36);
-        canvas.Oval(724, 1092, 230, 26, Hex("3A4A7C", 120), blur: 16);
+        canvas.Oval(Hooves.X + 50, Hooves.Y + 2, 170, 20, Hex("3A4A7C", 130), blur: 13);
         canvas.BlownRainbow("M214 792C110 760 74 630 92 470C122 226 420 96 690 104S1050 240 1190 420", 30, 180);
         Bench(canvas);
-        foreach (var (x, foot, half, length) in new[] { (560, 1082, 30, 170), (760, 1084, 60, 170), (290, 1100, 92, 90), (242, 1392, 72, 130), (Seat.X, Seat.Y + 58, 124, 66), (408, 1504, 50, 110), (600, 1512, 50, 110) })
+        foreach (var (x, foot, half, length) in new[] { (Hooves.X + 40, Hooves.Y, 130, 150), (290, 1100, 92, 90), (242, 1392, 72, 130), (Seat.X, Seat.Y + 58, 124, 66), (408, 1504, 50, 110), (600, 1512, 50, 110) })
             SunShadow(canvas, x, foot, half, length);
         HatInTheTree(canvas);
     }

@@ -44,7 +44,6 @@ static class PatientsArt
             canvas.Soft(farLegs, far, 7);
         foreach (var x in new[] { -20, 49 }) Paw(canvas, x, -9, far);
         canvas.Limb("M84-106Q116-112 112-152", 17, coat);
-        using (var farBar = Svg("M-10-126L50-188")) canvas.Rod(farBar, 8, steel.Mix(Sunlight.Plum, 0.25f));
         using (var body = JointedBodyArt.Coat(
             [(-48, -136, 27), (-42, -102, 36), (10, -96, 32), (66, -104, 34)],
             [(-50, -92, 25), (-56, -50, 14), (-58, -14, 12)], [(70, -94, 30), (80, -58, 16), (92, -44, 11), (82, -14, 11)]))
@@ -55,10 +54,9 @@ static class PatientsArt
         }
         foreach (var x in new[] { -58, 82 }) Paw(canvas, x, 0, coat);
         canvas.Thing("crescent-moon", 0, -88, 32);
-        using SKPath nearBar = Svg("M14-112L80-174"), grip = Svg("M50-188L80-174");
-        canvas.Rod(nearBar, 9, steel);
-        canvas.Rod(grip, 14, Hex("3E4C94"));
-        canvas.Ball(14, -112, 9, Hex("FFC84A"));
+        using SKPath handle = Svg("M-20-132L-4-172Q0-182 12-182H38Q50-182 48-170L40-132"), grip = Svg("M8-182H40");
+        canvas.Rod(handle, 9, steel);
+        canvas.Rod(grip, 17, Hex("FF5A5E"));
         using (canvas.At(-72, 0, turn: -5)) DogHead(canvas, coat, Hex("44345E"), Hex("C8A0A8"), patch: coat);
     }
 
