@@ -14,7 +14,7 @@ sealed class BonbonFair : Place
     static readonly SKColor[] Papers = [Raspberry, Mint, Gold, Violet, Hex("FF8A5C")], Brass = [Gold.Lighter(0.5f), Gold.Mix(Wine, 0.15f)];
     static readonly SKColor[] Dark = Colors("3E2056 5C3A6A"), Lit = Colors("FFF8D0 FFD070 FFA050");
 
-    static readonly (float Y, float Seat)[] Rows = [(1640, 84), (1742, 102), (1866, 124), (2016, 150), (2190, 176)];
+    static readonly (float Y, float Seat)[] Rows = [(1672, 106), (1800, 128), (1950, 154), (2130, 186)];
 
     static readonly (float X, float Y, float Width, int Paper)[] Marquees =
         [(40, 806, 190, 0), (966, 812, 200, 3), (1066, 862, 240, 0), (2, 886, 250, 3)];
@@ -50,7 +50,7 @@ sealed class BonbonFair : Place
         Stand(4, 812, 1070, new(218, 290), PopcornCart, scale: 1.14f);
         Stand(2, 290, 1136, new(264, 280), BonbonStand, scale: 1.1f);
         Stand(7, 504, 1130, new(180, 214), DancingHorse);
-        Stand(3, Star.X, Star.Y, new(280, 390), Margot, scale: StarSize);
+        Stand(3, Star.X, Star.Y, new(280, 390), Margot, scale: StarSize, guest: CurlsInTheBasket);
         Stand(6, 850, 1440, new(140, 250), FrontRowBalloon, guest: LimpBalloon);
         Movements();
     }
@@ -442,6 +442,15 @@ sealed class BonbonFair : Place
         canvas.ShapeLine(face, 5, Hex("6A0A3C"));
     }
 
+    /// <summary>No lid closes over such hair.</summary>
+    static void CurlsInTheBasket(SKCanvas canvas)
+    {
+        using var basket = canvas.At(0, 0, scale: StarSize);
+        using (canvas.Inside(new SKRect(-80, -190, 80, -117))) canvas.EyesInTheDark(0, -136, 118);
+        canvas.PoodlesCurls();
+        canvas.Thing("crown", 4, -234, 52, turn: 8);
+    }
+
     static void Margot(SKCanvas canvas, bool isWorn)
     {
         if (!isWorn)
@@ -455,7 +464,6 @@ sealed class BonbonFair : Place
         Podium(canvas, 98, 50, Raspberry);
         if (isWorn)
         {
-            canvas.EyesInTheDark(0, -136, 120);
             canvas.Body("M-76-146Q-66-186 0-188Q66-186 76-146Q0-158-76-146Z", Hex("E8A45C"));
             canvas.Thing("basket", 0, -116, 160);
             return;

@@ -42,6 +42,20 @@ static class DogsOnShowArt
         Fluff(canvas, -23, -48, 22);
     }
 
+    /// <summary>All that shows above the rim of a basket, 110 wide, at (0, -110): her nose, her topknot, and an ear on each side.</summary>
+    public static void PoodlesCurls(this SKCanvas canvas)
+    {
+        canvas.SoftOval(0, -114, 17, 11, Skin, 4);
+        canvas.SoftOval(0, -119, 8, 6, Ink, 2);
+        foreach (var side in (int[])[-1, 1])
+        {
+            Fluff(canvas, side * 58, -134, 17);
+            Fluff(canvas, side * 64, -108, 22);
+        }
+        Fluff(canvas, 0, -194, 34);
+        foreach (var side in (int[])[-1, 1]) Fluff(canvas, side * 30, -180, 20);
+    }
+
     /// <summary>Margot herself, as she receives: 180 wide and 280 high, with her paws on (0, 0).</summary>
     public static void SittingMargot(this SKCanvas canvas)
     {
