@@ -8,16 +8,16 @@ sealed class HarbourLights : Place
 {
     const float Horizon = 800;
 
-    const float WheelX = 266, WheelFoot = 1086, WheelRadius = 106;
+    const float WheelX = 262, WheelFoot = 1092, WheelRadius = 98;
 
-    static readonly SKPoint Lady = new(530, 1162), Torch = Lady + LanternLadyArt.Torch;
+    static readonly SKPoint Lady = new(524, 1172), Torch = Lady + LanternLadyArt.Torch;
     static readonly SKColor Night = Hex("1A2470"), Gold = Hex("FFCB5A"), Paper = Hex("F4485A");
     static readonly SKColorFilter Dark = SKColorFilter.CreateLighting(Hex("8C98D8"), SKColors.Black), Golden = SKColorFilter.CreateLighting(Hex("FFF4F0"), Hex("22100A"));
     static readonly SKColor[] Glass = Colors("FF7A9A FFD05A 5AE0D0 FF9A5A A88AFF");
 
     /// <summary>What stands on the cloth throws one away from the torch: its foot, and half its width.</summary>
     static readonly (int X, int Y, int Half)[] Shadows =
-        [(834, 1488, 12), (250, 1468, 70), (440, 1512, 40), (658, 1512, 40), (266, 1086, 70), (822, 1184, 84), (530, 1162, 150), (284, 1248, 66)];
+        [(322, 1316, 12), (800, 1290, 70), (426, 1512, 40), (632, 1512, 40), (262, 1092, 66), (838, 1100, 80), (820, 1434, 100), (524, 1160, 190), (244, 1452, 56)];
 
     public HarbourLights()
     {
@@ -26,37 +26,39 @@ sealed class HarbourLights : Place
         Light(9, canvas =>
         {
             canvas.SewnQuilt();
+            Village(canvas, isAwake: true);
             canvas.Glow(Lady.X, 1240, 460, Hex("FFE8A8", 90), Hex("FFC080", 0));
             CastShadows(canvas);
-            GoldThread(canvas);
             ThreadToTheSea(canvas);
+            using var bridge = canvas.Inside(new SKRect(0, ScarfEnd, 1080, SceneFrame.Bottom));
+            Scarf(canvas);
         });
         Light(1, canvas => HoopLamps(canvas, isLit: true));
-        Light(1, canvas => canvas.Oval(836, 1490, 150, 36, Hex("FF7C90", 170), blur: 22));
+        Light(1, canvas => canvas.Oval(322, 1322, 130, 34, Hex("FF7C90", 170), blur: 22));
         Stand(7, 306, 836, new(280, 160), Liner);
-        Stand(8, Lady.X, Lady.Y, new(440, 900), (canvas, isWorn) => canvas.LanternLady(isWorn));
-        Stand(6, WheelX, WheelFoot, new(268, 304), (canvas, isWorn) => canvas.BigWheel(0, 0, WheelRadius, isWorn, Hex("8A9CFF"), isTurning: true));
-        Stand(4, 824, 1074, new(192, 326), (canvas, isWorn) =>
+        Stand(8, Lady.X, Lady.Y, new(560, 900), (canvas, isWorn) => canvas.LanternLady(isWorn));
+        Stand(6, WheelX, WheelFoot, new(248, 282), (canvas, isWorn) => canvas.BigWheel(0, 0, WheelRadius, isWorn, Hex("8A9CFF"), isTurning: true));
+        Stand(4, 838, 1100, new(164, 290), (canvas, isWorn) =>
         {
-            canvas.Scale(0.8f);
+            canvas.Scale(0.69f);
             canvas.FullWindows(isWorn);
         });
-        Stand(3, 822, 1186, new(176, 110), (canvas, isWorn) =>
+        Stand(9, 548, 1520, new(500, 780), LastStitch);
+        Stand(2, 800, 1290, new(204, 200), NightFountain);
+        Stand(1, 322, 1320, new(150, 250), LanternMast);
+        Stand(5, 244, 1456, new(150, 150), BoatKennel);
+        Stand(3, 820, 1440, new(198, 124), (canvas, isWorn) =>
         {
-            canvas.Scale(0.62f);
+            canvas.Scale(0.73f);
             canvas.CheckerCab("owl", isWorn);
         });
-        Stand(9, 540, 1330, new(370, 200), LastStitch);
-        Stand(5, 284, 1248, new(166, 168), BoatKennel);
-        Stand(2, 250, 1468, new(204, 200), NightFountain);
-        Stand(1, 834, 1488, new(172, 290), LanternMast);
 
         var (hub, rim) = BigWheelArt.WheelAt(WheelX, WheelFoot, WheelRadius);
         TurningCabins(6, hub, rim, BigWheelArt.Cabins, new(-26, -16, 26, 36), Globe);
         Glimmer(8, Torch.X, Torch.Y - 24, 72, Hex("FFE070", 120));
     }
 
-    public override SKPoint[] Feet => [new(440, 1512), new(658, 1512)];
+    public override SKPoint[] Feet => [new(426, 1512), new(632, 1512)];
 
     /// <summary>Its drawing starts from the middle of its foot.</summary>
     void Stand(int positionId, float x, float foot, SKSize size, Action<SKCanvas, bool> draw) =>
@@ -94,6 +96,7 @@ sealed class HarbourLights : Place
         Sea(canvas);
         City(canvas, isAwake: false);
         canvas.QuiltHoop();
+        Village(canvas, isAwake: false);
     }
 
     /// <summary>A heart in the sky, two shells from the ship, and lights on the water.</summary>
@@ -110,7 +113,7 @@ sealed class HarbourLights : Place
             canvas.SkyLantern(i * 397 % 1080, y, 10 + (y - 330) * 0.05f);
         }
         foreach (var (i, (x, y)) in new[]
-            { (110, 1640), (760, 1700), (960, 1636), (500, 1880), (520, 1690) }.Index())
+            { (110, 1640), (800, 1720), (960, 1636) }.Index())
             FloatingLight(canvas, x, y, (y - 900) / 800f, Glass[i % Glass.Length]);
     }
 
@@ -255,6 +258,19 @@ sealed class HarbourLights : Place
         Front(canvas);
     }
 
+    /// <summary>Outside the ring road one sees how tall the lady is.</summary>
+    static void Village(SKCanvas canvas, bool isAwake)
+    {
+        foreach (var (i, (x, y, size)) in new[] { (118, 1128, 80), (62, 1216, 100), (964, 1128, 80), (1020, 1216, 100) }.Index())
+            canvas.Cottage(x, y, size, Glass[i + i / 2].Mix(Hex("8C7CC8"), isAwake ? 0 : 0.6f), isAwake, hasSmoke: false);
+        foreach (var (x, y, size) in new[] { (166, 1164, 20), (30, 1290, 27), (94, 1318, 33), (914, 1160, 20), (1048, 1292, 27), (984, 1322, 33) })
+        {
+            canvas.Oval(x + 5, y, size, size * 0.24f, Hex("5A2880", 120), blur: 5);
+            canvas.Rod(x, y, x, y - size, size * 0.3f, Hex("B87868"));
+            canvas.Ball(x, y - size * 1.9f, size, isAwake ? Hex("7CDCB8") : Hex("8C84C8"), isAwake ? Hex("3C88A8") : Hex("6458A8"));
+        }
+    }
+
     static void CastShadows(SKCanvas canvas)
     {
         foreach (var (x, y, half) in Shadows) canvas.LongShadow(new(Lady.X, 700), x, y - 4, half, 130, Hex("8A3088"));
@@ -274,8 +290,9 @@ sealed class HarbourLights : Place
 
     static void Tilda(SKCanvas canvas)
     {
-        using var place = canvas.At(352, 1822, scale: 0.78f);
-        canvas.SwimmingDragon();
+        foreach (var x in (int[])[330, 580]) // the scarf hides her middle
+            using (canvas.At(x, 1822, scale: 0.78f))
+            using (canvas.Inside(x < 540 ? new SKRect(-300, -400, 120, 60) : new SKRect(130, -400, 400, 60))) canvas.SwimmingDragon();
     }
 
     /// <summary>What a light leaves on the waves below it.</summary>
@@ -301,6 +318,7 @@ sealed class HarbourLights : Place
     {
         for (var turn = 0; turn < 360; turn += 18)
         {
+            if (turn is 72 or 90 or 108) continue; // the way to the garden gate
             var spot = OnCircle(0, 0, QuiltHoopArt.HalfWidth + 16, turn);
             float x = QuiltHoopArt.X + spot.X, y = QuiltHoopArt.Y + spot.Y * QuiltHoopArt.Flatness, size = 0.8f + spot.Y / 1400;
             if (isLit) canvas.Glow(x, y - 26 * size, 36 * size, Hex("FFE090", 170), Hex("FF9A60", 60), Hex("FF7A60", 0));
@@ -312,7 +330,7 @@ sealed class HarbourLights : Place
     /// <summary>It comes from a garden gate, 46 places away.</summary>
     static void GoldThread(SKCanvas canvas)
     {
-        using var way = Svg("M540 2180Q470 2000 590 1880Q740 1760 580 1640Q500 1570 526 1480Q546 1400 540 1320");
+        using var way = Svg("M540 2180Q470 2000 560 1880Q640 1760 560 1640Q500 1560 530 1480Q546 1400 540 1320");
         canvas.ShapeLine(way, 26, Hex("FFC050", 90), blur: 12);
         canvas.Stitch(way, 9, Gold);
     }
@@ -349,51 +367,56 @@ sealed class HarbourLights : Place
         canvas.Box(Around(0, -1, 10, 5), 2, Gold);
     }
 
-    /// <summary>Tilda's scarf reaches from land to land, if somebody sews it on.</summary>
+    /// <summary>Tilda's scarf is the town's main road. Once it is whole, it leads over the water to a garden gate.</summary>
     static void LastStitch(SKCanvas canvas, bool isWorn)
     {
-        canvas.Translate(-540, -1330);
-        if (isWorn) TornScarf(canvas);
-        else
+        canvas.Translate(-548, -ScarfEnd);
+        if (isWorn)
         {
-            Scarf(canvas);
-            using var seam = Svg("M466 1142Q500 1196 540 1236T540 1330");
-            canvas.ShapeLine(seam, 18, Hex("D0406C", 90), blur: 6);
-            canvas.Stitch(seam, 9, Gold);
-            using (canvas.At(604, 1222, scale: 0.5f)) canvas.Person("Agatha", 0, 0);
+            using SKPath whole = Svg("M300 1100H800V1322L660 1330L632 1306L604 1342L576 1310L548 1346L520 1308L492 1342L464 1306L436 1334L300 1320Z"),
+                loose = Svg("M496 1330Q482 1364 504 1380T494 1414M548 1336Q568 1370 546 1392T560 1440M604 1332Q588 1360 608 1376T598 1404");
+            canvas.BentRod(loose, 7, DragonKnitArt.Wool[2]);
+            using (canvas.Inside(whole)) Scarf(canvas);
         }
-        MorasNeedle(canvas, isWorn ? 640 : 664, isWorn ? 1250 : 1274, 16);
+        else
+            using (canvas.Inside(new SKRect(300, 1100, 800, ScarfEnd))) Scarf(canvas);
+        MorasNeedle(canvas, isWorn);
     }
 
-    /// <summary>It has been torn in two, right before the end.</summary>
-    static void TornScarf(SKCanvas canvas)
-    {
-        using SKPath far = Svg("M250 1000H830V1216L790 1196L750 1222L700 1200L660 1226L610 1204L560 1232L510 1206L460 1230L410 1204L360 1226L310 1200L250 1220Z"),
-            near = Svg("M250 1460H830V1250L790 1236L740 1266L690 1242L640 1272L590 1246L540 1276L490 1248L440 1274L390 1246L340 1268L300 1242L250 1260Z"),
-            loose = Svg("M454 1212Q470 1230 456 1244T466 1268M554 1214Q540 1232 556 1246T546 1266M648 1208Q664 1226 650 1238T660 1260");
-        using (canvas.At(-6, -14)) using (canvas.Inside(far)) Scarf(canvas);
-        using (canvas.At(540, 1300, 2)) using (canvas.At(-534, -1298)) using (canvas.Inside(near)) Scarf(canvas);
-        canvas.BentRod(loose, 6, DragonKnitArt.Wool[2]);
-    }
+    const float ScarfEnd = 1520;
 
     static void Scarf(SKCanvas canvas)
     {
-        using var way = Svg("M-6 560C20 700-30 860 10 1000");
-        canvas.DragonKnit(540, 932, way, [.. DragonKnitArt.Wool.SelectMany(wool => new[] { wool, wool })], eyeLevel: 212, arch: 16);
+        using var way = Svg("M0 560C-10 700 14 900 8 1100S0 1500 4 1680");
+        canvas.DragonKnit(540, Horizon, way, [.. DragonKnitArt.Wool.SelectMany(wool => new[] { wool, wool })], eyeLevel: 600);
+        using var seam = Svg("M548 1200Q552 1330 546 1440Q540 1640 552 1760T540 2180");
+        canvas.ShapeLine(seam, 18, Hex("D0406C", 90), blur: 6);
+        canvas.Stitch(seam, 9, Gold);
     }
 
-    /// <summary>It has been a tent pole and a mast; now it sews again.</summary>
-    static void MorasNeedle(SKCanvas canvas, float x, float y, float turn)
+    /// <summary>It has been a tent pole and a mast; now the lady has a thread for it.</summary>
+    static void MorasNeedle(SKCanvas canvas, bool isIdle)
     {
-        using var place = canvas.At(x, y, turn);
-        using var cloth = canvas.Inside(new SKRect(-60, -240, 60, -34)); // its point is in the wool
-        using SKPath needle = Svg("M0 0Q-7-60-8-150Q-9-186 0-190Q9-186 8-150Q7-60 0 0Z"), eye = Svg("M0-152V-176");
-        using (canvas.At(5, 4)) canvas.ShapeLine(needle, 4, Shadow.WithAlpha(60), blur: 4);
-        canvas.Across("M0 0Q-7-60-8-150Q-9-186 0-190Q9-186 8-150Q7-60 0 0Z", "FFFFFF DCE6FF 7C88C8");
-        canvas.ShapeLine(eye, 6.5f, Hex("2C2A70"));
-        using var thread = Svg("M0-164Q-40-170-34-120T-50-60");
-        canvas.ShapeLine(thread, 9, Hex("FFC050", 90), blur: 4);
-        canvas.ShapeLine(thread, 5, Gold);
+        SKPoint foot = new(598, 1288), hand = Lady + LanternLadyArt.Hand;
+        using SKPath outline = Svg("M0 0Q-7-80-9-170Q-17-196-16-222Q-14-254 0-254Q14-254 16-222Q17-196 9-170Q7-80 0 0Z"), eye = Svg("M0-184Q-9-204-8-222Q-7-240 0-240Q7-240 8-222Q9-204 0-184Z"),
+            needle = outline.Op(eye, SKPathOp.Difference)!;
+        if (isIdle) Thread("M684 994Q744 1010 728 1100T748 1230");
+        else Thread($"M{hand.X} {hand.Y}Q{hand.X + 30} {hand.Y + 150} 684 994");
+        using (canvas.At(foot.X, foot.Y, 16, 1.4f))
+        using (canvas.Inside(new SKRect(-120, -300, 120, -16))) // its point is in the wool
+        {
+            using (canvas.At(6, 4)) canvas.ShapeLine(needle, 4, Shadow.WithAlpha(70), blur: 4);
+            canvas.Body(needle, Hex("E4ECFF"), slant: 0);
+            canvas.Straight(-2, -160, -1, -40, 3, White);
+        }
+        Thread(isIdle ? "M680 990Q640 1010 652 1070T630 1130" : "M684 994Q622 1010 604 1100T548 1236");
+
+        void Thread(string way)
+        {
+            using var thread = Svg(way);
+            canvas.ShapeLine(thread, 18, Hex("FFC050", 110), blur: 5);
+            canvas.ShapeLine(thread, 8, Gold);
+        }
     }
 
     static void NightFountain(SKCanvas canvas, bool isWorn)
@@ -424,7 +447,7 @@ sealed class HarbourLights : Place
 
     static void LanternMast(SKCanvas canvas, bool isWorn)
     {
-        canvas.Scale(0.94f);
+        canvas.Scale(0.82f);
         canvas.Oval(4, -4, 44, 10, Shadow.WithAlpha(140), blur: 5);
         canvas.Rod(0, -8, 0, -284, 14, Hex("C8745A"));
         canvas.Rod(-66, -262, 66, -262, 10, Hex("C8745A"));
@@ -436,7 +459,7 @@ sealed class HarbourLights : Place
     /// <summary>A boat that was turned over is a good roof for a dog.</summary>
     static void BoatKennel(SKCanvas canvas, bool isWorn)
     {
-        canvas.Scale(0.86f);
+        canvas.Scale(0.76f);
         canvas.Oval(4, -4, 92, 13, Shadow.WithAlpha(150), blur: 6);
         canvas.Box(new(-70, -112, 70, 0), 5, isWorn ? Colors("C8A8A0 8A6880") : Colors("FFE9C8 F0A878 B4687C"));
         foreach (var y in new[] { -84, -56, -28 }) canvas.Straight(-68, y, 68, y, 3, Hex("8A4668", 120));

@@ -3,22 +3,16 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Places;
 
-/// <summary>An island that is a round frame for needlework. What the whole story has sewn lies in it.</summary>
+/// <summary>An island that is a round frame for needlework. In it lies what the whole story has sewn: a town to play on, with a road around its square.</summary>
 static class QuiltHoopArt
 {
     public const float X = 540, Y = 1262, HalfWidth = 536, Flatness = 0.585f;
 
     const float Patch = 126;
 
-    static readonly SKColor[] Wool = Colors("FF7C90 FFB070 B48CF4 FFD07C FF94BC 84B4FA");
+    const float Road = 362, RoadFoot = 50, RoadWidth = 78;
 
-    /// <summary>What each of the places is known for.</summary>
-    static readonly string[] Emblems =
-    [
-        "strawberry", "honey-pot", "jack-o-lantern", "lotus", "gem-stone", "cupcake", "maple-leaf", "snowflake", "grapes", "castle",
-        "teapot", "crown", "candy", "fox", "lollipop", "spiral-shell", "candle", "carrot", "tropical-fish", "mushroom", "bell",
-        "rainbow", "sunflower", "cherry-blossom", "open-book", "violin", "butterfly", "pie", "birthday-cake", "balloon",
-    ];
+    static readonly SKColor[] Wool = Colors("FF98B0 FFC094 C4A4F8 FFD898 98C4F8 FFACD0");
 
     /// <summary>The frame with its linen, on which somebody has drawn what is still to be sewn.</summary>
     public static void QuiltHoop(this SKCanvas canvas)
@@ -47,13 +41,12 @@ static class QuiltHoopArt
         {
             using var square = Svg($"M{x} {y}h{Patch}v{Patch}h{-Patch}Z");
             canvas.Stitch(square, 3, Hex("8A6CC0", 130));
-            canvas.OvalLine(x + Patch / 2, y + Patch / 2, 26, 26, 3, Hex("8A6CC0", 60));
         }
+        canvas.OvalLine(0, RoadFoot, Road, Road, RoadWidth, Hex("B496D0"));
+        foreach (var side in (int[])[-1, 1]) canvas.OvalLine(0, RoadFoot, Road + side * RoadWidth / 2, Road + side * RoadWidth / 2, 4, Hex("8A6CC0", 110));
     }
 
     const float Turn = 38;
-
-    static readonly SKColorFilter Felt = ColorChange.Mute(0.9f, 1, 0.94f, 0.96f);
 
     /// <summary>All patches in their colours, each with its seam of gold.</summary>
     public static void SewnQuilt(this SKCanvas canvas)
@@ -68,17 +61,30 @@ static class QuiltHoopArt
             {
                 using var corner = Svg($"M{x} {y + Patch}V{y}H{x + Patch}");
                 canvas.ShapeLine(corner, 12, Hex("A0306C", 70), blur: 4);
-                canvas.Stitch(corner, 5, Hex("FFD66A"));
+                canvas.Stitch(corner, 4, Hex("FFE8A8", 190));
             }
+            FeltRoad(canvas);
         }
         canvas.Glow(0, 0, HalfWidth, Hex("7A3CA0", 0), Hex("7A3CA0", 20), Hex("6A2C98", 90));
     }
 
+    /// <summary>One drives around the lady.</summary>
+    static void FeltRoad(SKCanvas canvas)
+    {
+        canvas.OvalLine(0, RoadFoot + 6, Road, Road, RoadWidth + 12, Hex("6A2C88", 70));
+        canvas.OvalLine(0, RoadFoot, Road, Road, RoadWidth + 8, Hex("FFE6C8"));
+        canvas.OvalLine(0, RoadFoot, Road, Road, RoadWidth - 6, Hex("9C84DC"));
+        using var middle = new SKPathBuilder();
+        middle.AddCircle(0, RoadFoot, Road);
+        using var line = middle.Detach();
+        canvas.Stitch(line, 8, Hex("FFF0D0"));
+    }
+
     static void Sewn(SKCanvas canvas, float x, float y, int number)
     {
-        var wool = Wool[number % Wool.Length].Mix(Hex("C0649C"), 0.36f);
+        var wool = Wool[number % Wool.Length].Mix(Hex("D070A8"), 0.22f);
         var box = SKRect.Create(x, y, Patch, Patch);
-        canvas.Box(box, 5, wool.Mix(Hex("7A2C7C"), 0.22f));
+        canvas.Box(box, 5, wool.Mix(Hex("B04C98"), 0.24f));
         using var stitches = new SKPathBuilder();
         const float stitch = 14;
         for (var row = y; row < y + Patch; row += 11)
@@ -90,11 +96,6 @@ static class QuiltHoopArt
             }
         using var knit = stitches.Detach();
         using (canvas.Inside(box)) canvas.ShapeLine(knit, 6, wool);
-        var middle = SKMatrix.CreateRotationDegrees(Turn).MapPoint(x + Patch / 2, y + Patch / 2);
-        if (number % 2 == 0 || Math.Abs(middle.X) < 350) return; // things stand on the others
-        using var upright = canvas.At(x + Patch / 2, y + Patch / 2, -Turn);
-        canvas.Oval(0, 0, 47, 47, wool.Lighter(0.5f).WithAlpha(200));
-        canvas.Thing(Emblems[number % Emblems.Length], 0, 0, 70, filter: Felt);
     }
 
     static IEnumerable<(float X, float Y, int Number)> Patches()
