@@ -387,7 +387,7 @@ sealed class HarbourLights : Place
 
     static void Scarf(SKCanvas canvas)
     {
-        using var way = Svg("M0 560C-10 700 14 900 8 1100S0 1500 4 1680");
+        using var way = Svg("M0 430C-10 640 14 900 8 1100S0 1500 4 1680");
         canvas.DragonKnit(540, Horizon, way, [.. DragonKnitArt.Wool.SelectMany(wool => new[] { wool, wool })], eyeLevel: 600);
         using var seam = Svg("M548 1200Q552 1330 546 1440Q540 1640 552 1760T540 2180");
         canvas.ShapeLine(seam, 18, Hex("D0406C", 90), blur: 6);

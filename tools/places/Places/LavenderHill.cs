@@ -4,8 +4,8 @@ using static Velmora.Game.Art.Palette;
 namespace Velmora.Places;
 
 /// <summary>
-/// A wedding that is forty years late. The chapel stands in a sea of lavender; the bridegroom lives on the next hill, behind the fog.
-/// Once it opens, the evening sun stands right behind it, and a bridal train runs from its door down over every wave.
+/// A wedding that is forty years late. The chapel stands among rows of lavender; the bridegroom lives on the next hill, behind the fog.
+/// Once it opens, the evening sun stands right behind it, and a bridal train runs from its door down between the rows.
 /// </summary>
 sealed class LavenderHill : Place
 {
@@ -35,13 +35,12 @@ sealed class LavenderHill : Place
     static readonly SKColor Straw = Hex("E6C66E"), Grass = Hex("7CB872"), Sage = Hex("A3BE94"), Haze = Hex("FFD8B0", 20), Plum = Sunlight.Plum, Rose = Hex("E84A72");
     static readonly SKColor[] Roses = Colors("FF7FA6 FFF3E4 FFB8CE");
     static readonly SKColor[] FarBloom = Colors("B290E6 C4A2EE DABCF6"), NearBloom = Colors("8056CE 9A70E0 B891F0");
-    static readonly SKColor[] BridalBloom = Colors("6A24C8 A044F0 E89CFF");
 
     /// <summary>Where no lavender grows, because something else stands there.</summary>
     static readonly SKRect[] Clearings =
     [
         Around(640, 880, 600, 60), Around(304, 1016, 300, 90), Around(820, 982, 220, 66), Around(322, 1086, 250, 90),
-        Around(640, 1130, 260, 130), Around(910, 1480, 460, 240), Around(500, 1450, 480, 180), Around(270, 1416, 284, 200),
+        Around(640, 1130, 260, 130), Around(910, 1480, 460, 240), Around(500, 1450, 480, 180), Around(250, 1420, 340, 250),
     ];
 
     public LavenderHill()
@@ -348,10 +347,10 @@ sealed class LavenderHill : Place
     static void Rows(SKCanvas canvas, bool isInBloom)
     {
         if (isInBloom) Meadow(canvas);
-        foreach (var (x, y, width, rise) in Field())
+        foreach (var (x, y, width, light) in Field())
         {
-            var leaf = Sage.Mix(Plum, Dusk(y) + 0.16f * (1 - rise));
-            canvas.LavenderCushion(x, y, width, leaf, isInBloom ? Florets(y, rise) : []);
+            var leaf = Sage.Mix(Plum, Dusk(y) + 0.16f * (1 - light));
+            canvas.LavenderCushion(x, y, width, leaf, isInBloom ? Florets(y, light) : []);
         }
         canvas.ClothedTable(910, 1436, 410, Hex("FFB8CE"));
     }
@@ -368,30 +367,25 @@ sealed class LavenderHill : Place
 
     static float Dusk(float y) => Math.Clamp((y - 1500) / 560, 0, 1);
 
-    /// <summary>The crests of the waves are in the sun, and between them it is evening already.</summary>
-    static SKColor[] Florets(float y, float rise)
+    /// <summary>Neighbours differ a little; within a row the flowers are of one tone, so that the hill stays calm.</summary>
+    static SKColor[] Florets(float y, float light)
     {
         var nearness = Math.Clamp((y - 1000) / 700, 0, 1);
-        var shaded = Math.Clamp(1 - rise * 1.5f, 0, 1);
-        return [.. FarBloom.Zip(NearBloom, (far, near) =>
-            near.Mix(Hex("4A2AA0"), 0.6f * shaded).Mix(far.Mix(Hex("FFC4BC"), 0.6f * rise), rise * rise * (1 - nearness * 0.3f)).Mix(Hex("3A1C7C"), Dusk(y) * 0.9f))];
+        var tone = FarBloom[1].Mix(NearBloom[1], nearness).Mix(Hex("FFC4DC"), 0.3f * light * (1 - nearness)).Mix(Hex("3A1C7C"), Dusk(y) * 0.8f);
+        return [tone.Mix(Hex("5A34B8"), 0.26f), tone, tone.Lighter(0.16f)];
     }
 
-    /// <summary>The foot of each cushion, from the farthest row to the nearest, its width, and how high on its wave it stands.</summary>
-    static IEnumerable<(float X, float Y, float Width, float Rise)> Field()
+    /// <summary>The foot of each cushion, from the farthest to the nearest, its width, and how light its row is. All rows run beside the way to the chapel.</summary>
+    static IEnumerable<(float X, float Y, float Width, float Light)> Field()
     {
-        using var aisle = Ribbon(0.86f);
-        for (var y = Door.Y + 6; y < SceneFrame.Bottom + 160; y += (y - Horizon) * 0.075f)
-        {
-            var width = (y - Horizon) * 0.105f;
-            for (var x = -60f; x < 1140; x += width * 0.66f)
+        for (var y = Door.Y + 10; y < SceneFrame.Bottom + 160; y += (y - Horizon) * 0.036f)
+            for (var row = -16; row <= 16; row++)
             {
-                var (wave, phase) = ((y - Horizon) * 0.125f, x / 190 - 6.4f * MathF.Log(y - Horizon));
-                var foot = y + Drop(x) * 0.8f + wave * MathF.Sin(phase);
-                if (!aisle.Contains(x, foot - width * 0.2f) && !Clearings.Any(clearing => IsInside(clearing, x, foot - width * 0.3f)))
-                    yield return (x, foot, width, 0.5f - 0.5f * MathF.Sin(phase));
+                var x = Middle(y) + row * 1.7f * Pitch(y);
+                var (foot, width) = (y + Drop(x) * 0.8f, Pitch(y) * 0.98f);
+                if (row != 0 && x is > -140 and < 1220 && !Clearings.Any(clearing => IsInside(clearing, x, foot - width * 0.3f)))
+                    yield return (x, foot, width, row % 2 == 0 ? 1 : 0.2f);
             }
-        }
     }
 
     static bool IsInside(SKRect oval, float x, float y) =>
@@ -493,33 +487,12 @@ sealed class LavenderHill : Place
     /// <summary>The bride's own three, for her wedding; all the others bloom with them.</summary>
     static void Lavender(SKCanvas canvas, bool isWaiting)
     {
-        using var place = canvas.At(262, 1482, scale: 0.97f);
-        using (var bed = Svg("M-76-166Q0-178 76-166Q92-80 102-2Q0 14-102-2Q-92-80-76-166Z"))
-        {
-            using (canvas.At(6, 6)) canvas.ShapeLine(bed, 20, Plum.WithAlpha(110), blur: 6);
-            canvas.RoundedShape(bed, 14, Hex("A8705A"), Hex("7A4A48"));
-        }
-        foreach (var row in new[] { -1, 1, 0 })
-        {
-            Earth(canvas, row);
-            for (var near = 0f; !isWaiting && near <= 1; near += 0.2f)
-            {
-                var foot = InBed(row, near);
-                using var cushion = canvas.At(foot.X, foot.Y + 8, scale: 0.22f + 0.09f * near);
-                canvas.LavenderCushion(0, 0, 190, Sage, BridalBloom); // finer flowers than all the others have
-            }
-        }
-        foreach (var (i, x) in new[] { -70, 0, 70 }.Index())
-        {
-            using var post = canvas.At(x, i == 1 ? 8 : -4, isWaiting ? i * 17 - 20 : 0);
-            canvas.GroundShadow(0, 0, 14);
-            canvas.Rod(0, 0, 0, -46, 11, Hex("FFF3E0"));
-        }
-        if (isWaiting) return;
-        using var ribbon = Svg("M-70-40Q-36-4 0-32Q36-4 70-40");
-        using (canvas.At(1, 3)) canvas.ShapeLine(ribbon, 8, Plum.WithAlpha(90));
-        canvas.ShapeLine(ribbon, 7, Hex("FFFBF6"));
-        foreach (var (x, y) in new[] { (-70, -40), (0, -30), (70, -40) }) WhiteBow(canvas, x, y);
+        using var place = canvas.At(252, 1476);
+        canvas.Oval(8, 4, 108, 16, Plum.WithAlpha(110), blur: 7);
+        canvas.Soft("M-100 2Q-92-34-40-42Q0-50 44-42Q92-34 100 2Q60 16 0 16Q-60 16-100 2Z", Hex("A87058"), 12);
+        foreach (var (x, y, size) in new[] { (-46, -24, 0.84f), (48, -22, 0.86f), (0, -8, 1) })
+            using (canvas.At(x, y, scale: size)) canvas.LavenderBush(isWaiting);
+        if (!isWaiting) WhiteBow(canvas, 0, -44);
     }
 
     static void WhiteBow(SKCanvas canvas, float x, float y)
@@ -531,68 +504,38 @@ sealed class LavenderHill : Place
         canvas.Ball(0, 0, 12, White, Hex("F4B4CC"));
     }
 
-    /// <summary>A spot of the bride's bed: rows are numbered from its middle, and near is 0 at its far end and 1 at its front.</summary>
-    static SKPoint InBed(float row, float near) => new(row * (50 + 18 * near), -156 + 140 * near);
-
-    /// <summary>A bank of good earth.</summary>
-    static void Earth(SKCanvas canvas, int row)
-    {
-        var random = new Random(row + 5);
-        SKColor soil = Hex("9A6450");
-        using var bank = Polygon(InBed(row - 0.24f, 0), InBed(row + 0.24f, 0), InBed(row + 0.24f, 1), InBed(row - 0.24f, 1));
-        using (canvas.At(6, 3)) canvas.RoundedShape(bank, 18, soil.Mix(Plum, 0.5f));
-        canvas.RoundedShape(bank, 14, soil, soil.Lighter(0.1f));
-        for (var near = 0f; near <= 1; near += 0.016f)
-        {
-            var spot = InBed(row + random.Between(-0.26f, 0.22f), near);
-            var size = random.Between(5, 8) * (0.7f + 0.4f * near);
-            canvas.Oval(spot.X, spot.Y, size * 1.3f, size * 0.9f, soil.Mix(Plum, 0.3f));
-            canvas.Oval(spot.X - 1, spot.Y - 2, size * 1.1f, size * 0.7f, Hex("C89070").Mix(soil, random.NextSingle()));
-        }
-    }
-
     /// <summary>The best man. He wears his bow tie from the beginning.</summary>
     static void Butterfly(SKCanvas canvas, bool isWaiting)
     {
-        if (!isWaiting)
+        using var place = canvas.At(802, 1222);
+        canvas.GroundShadow(4, 0, 44);
+        canvas.Rod(0, -4, 0, -70, 11, Hex("6EAE68"));
+        foreach (var side in (int[])[-1, 1])
+            using (canvas.At(side * 2, -8, side * 62)) canvas.Body("M0 0Q-26-34 0-82Q26-34 0 0Z", Hex("7CC870"));
+        if (isWaiting)
         {
-            canvas.GroundShadow(806, 1216, 40);
-            canvas.Rod(804, 1210, 800, 1130, 9, Hex("6E9E78"));
-            foreach (var side in (int[])[-1, 1])
-            {
-                using var leaf = canvas.At(803, 1196, side * 52);
-                canvas.Body("M0 0Q-20-30 0-64Q20-30 0 0Z", Hex("7CBE78"));
-            }
-            canvas.LavenderCushion(802, 1222, 70, Sage, BridalBloom);
-            Rosette(canvas, 800, 1130);
-            using var place = canvas.At(800, 1072, turn: 5, scale: 0.8f);
-            canvas.BestMan();
+            canvas.Soft("M-96-74Q-50-112 20-96Q74-88 98-62Q50-42-14-48Q-66-50-96-74Z", Hex("7CC870"), 10);
+            using (var rib = Svg("M-84-74Q0-84 84-64")) canvas.ShapeLine(rib, 4, Hex("4C9458", 170));
+            using var guest = canvas.At(-2, -74);
+            canvas.Caterpillar();
             return;
         }
-        canvas.GroundShadow(806, 1234, 40);
-        using var stem = Svg("M802 1230Q776 1094 806 1064Q838 1052 838 1082");
-        canvas.ShapeLine(stem, 7, Hex("6E9E78"));
-        canvas.LavenderCushion(802, 1236, 76, Sage);
-        using var cocoon = canvas.At(838, 1078, turn: 4);
-        using var silk = Svg("M0 0C-40 20-38 80 0 122C38 80 40 20 0 0Z");
-        canvas.Body(silk, Hex("FF8A9E"));
-        using (canvas.Inside(silk))
-            foreach (var y in new[] { 16, 62, 80, 97 }) canvas.Straight(-40, y + 5, 40, y - 5, 4, Hex("C8486E", 150));
-        canvas.Thing("ribbon", 0, 34, 44, shadow: 2);
+        Daisy(canvas, 0, -72);
+        using var dancer = canvas.At(-2, -160, turn: 5, scale: 0.8f);
+        canvas.BestMan();
     }
 
-    /// <summary>A rose, wide open for whoever wants to sit on it; it is 110 wide.</summary>
-    static void Rosette(SKCanvas canvas, float x, float y)
+    /// <summary>Open wide for whoever wants to sit on it; it is 150 wide.</summary>
+    static void Daisy(SKCanvas canvas, float x, float y)
     {
         using var place = canvas.At(x, y);
-        canvas.Scale(1, 0.62f);
-        foreach (var (ring, half, count) in ((int, int, int)[])[(0, 38, 9), (1, 24, 7), (2, 11, 5)])
-            for (var petal = 0; petal < count; petal++)
-            {
-                var spot = OnCircle(0, -ring * 7, half, petal * 360f / count + ring * 20);
-                canvas.Ball(spot.X, spot.Y, half * 0.42f + 8, Rose.Lighter(0.35f + ring * 0.14f), Rose.Mix(Plum, 0.2f));
-            }
-        canvas.Ball(0, -16, 9, Hex("FFF3B0"), Hex("FFB84E"));
+        canvas.Scale(1, 0.5f);
+        for (var i = 0; i < 13; i++)
+        {
+            using var petal = canvas.At(0, 0, i * 360f / 13 * 5);
+            canvas.Body("M-8-14Q-24-62 0-76Q24-62 8-14Z", Hex("FFFAF0"));
+        }
+        canvas.Ball(0, -8, 27, Hex("FFE070"), Hex("F09A3C"));
     }
 
     /// <summary>Lunch for two.</summary>
