@@ -24,16 +24,16 @@ sealed class PearlReef : Place
     {
         foreach (var (id, x, y, reach, color) in ((int, int, int, int, string)[])
         [
-            (3, 670, 980, 230, "FFC0D0"), (7, 270, 1010, 230, "FFF0B0"), (5, 490, 1210, 330, "FFECB8"), (2, 790, 1300, 250, "FFE0C0"),
+            (3, 684, 980, 230, "FFC0D0"), (7, 256, 1060, 230, "FFF0B0"), (5, 490, 1210, 330, "FFECB8"), (2, 790, 1300, 250, "FFE0C0"),
             (6, 250, 1300, 230, "FFC8F0"), (4, 836, 1040, 210, "FFE0E8"),
         ])
             Light(id, canvas => canvas.Reveal(x, y, reach, Hex(color), ByMoonlight.Value));
         Light(1, PearlLight);
         Object(1, new(162, 262, 718, 884), InTheDark(Castle));
         Object(8, new(694, 468, 918, 862), InTheDark(Guide));
-        Object(3, new(578, 768, 788, 1054), InTheDark(Norbert));
+        Object(3, new(592, 768, 802, 1054), InTheDark(Norbert));
         Object(4, new(752, 956, 920, 1100), InTheDark(ShyOyster));
-        Object(7, new(162, 794, 420, 1038), InTheDark(StripedPage));
+        Object(7, new(162, 876, 420, 1092), InTheDark(StripedPage));
         Object(5, new(352, 926, 630, 1278), InTheDark(Trident));
         Object(2, new(672, 1136, 920, 1432), InTheDark(ChoirShell));
         Object(6, new(162, 1118, 370, 1366), InTheDark(CourtPainter));
@@ -51,8 +51,6 @@ sealed class PearlReef : Place
         });
         foreach (var (i, (x, y, size)) in new[] { (1030, 560, 17), (980, 420, 12), (60, 1380, 12), (146, 1380, 9), (930, 1380, 10) }.Index())
             Moving(0, Around(x, y, size * 2 + 8, size * 2 + 8), Motion.Rise(190, 6, i * 0.29f % 1), canvas => canvas.AirBubble(x, y, size));
-        foreach (var (x, start) in ((int, float)[])[(460, 0), (520, 0.5f)])
-            Moving(5, Around(x, 1152, 36, 36), Motion.Rise(90, 3, start), canvas => canvas.AirBubble(x, 1152, 12));
         Moving(2, Around(890, 1140, 70, 70), Motion.Bob(10, 1.1f), canvas =>
         {
             using var golden = SKColorFilter.CreateBlendMode(Hex("FFF0B0"), SKBlendMode.SrcIn);
@@ -66,6 +64,10 @@ sealed class PearlReef : Place
     {
         using var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("80A2DC"), Hex("04081C")) };
         canvas.DrawPicture(ByMoonlight.Value, night);
+        using var dusk = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("B8C0D8"), Hex("182048")) }; // yellow would turn green
+        canvas.SaveLayer(dusk);
+        BathDuck(canvas);
+        canvas.Restore();
     }
 
     static void Land(SKCanvas canvas)
@@ -73,12 +75,12 @@ sealed class PearlReef : Place
         canvas.Backcloth(-240, 900, Colors("48B4E0 3C88D8 3460C8 3450B4"));
         canvas.Glow(160, -200, 700, Hex("D0FFF8"), Hex("84E4F4", 170), Hex("5CB4EC", 0));
         canvas.Shoal(900, 150, 110, 15, Hex("A4D8F4"));
-        using (canvas.At(Hinge.X, Hinge.Y)) canvas.GardenShell(640, Colors("1A1A5C 1C2474 20388C 2458A8 2C88BC 58C8C8 FFD0C0"), 80);
+        using (canvas.At(Hinge.X, Hinge.Y)) canvas.GardenShell(640, Colors("1A1A5C 1C2474 20388C 1C4C9C 1E74B0 34A4BC FFC4B4"), 80);
         canvas.Breath(1030, 720, 560, 9);
         Deep(canvas);
         Terraces(canvas);
         Garden(canvas);
-        LostProperty(canvas);
+        BathDuck(canvas);
         canvas.SeaBeams(new(120, -330), 1750, Hex("E0FFF4", 34), (48, 7), (60, 5), (70, 8), (82, 5));
         Foreground(canvas);
     }
@@ -86,14 +88,14 @@ sealed class PearlReef : Place
     /// <summary>They climb to the palace by turns, each a shell of another sea.</summary>
     static void Terraces(SKCanvas canvas)
     {
-        canvas.ShellTerrace(500, 1200, 700, 420, 44, "8C5CCC A874D8 C88CE0 E8A8E4", Hex("FFC0DC"));
-        canvas.ShellTerrace(830, 1210, 320, 250, 34, "6450C8 7C68DC 9C88EC B8A8F4", Hex("FFD0E8"));
-        canvas.ShellTerrace(290, 1040, 410, 320, 40, "2C9CC8 3CB4D0 64D0D4 A4F0E0", Hex("FFE4D0"));
-        canvas.ShellTerrace(800, 890, 340, 220, 34, "E89888 F4B494 FCD0A8 FFE8C8", Hex("FFF4E0"));
-        canvas.ShellTerrace(440, 790, 470, 176, 34, "D868A8 F088B8 FCA8C4 FFC8D4", Hex("FFF0E4"));
+        canvas.ShellTerrace(500, 1200, 700, 420, 44, "2E2C8C 3C38A4 5048BC 6C60D0", Hex("B0A4F4"));
+        canvas.ShellTerrace(830, 1210, 320, 250, 34, "3A349C 4840B0 5C54C4 7C74DC", Hex("C0B4F8"));
+        canvas.ShellTerrace(290, 1040, 410, 320, 40, "14689C 1C80B0 2C9CC0 50BCCC", Hex("A0ECE4"));
+        canvas.ShellTerrace(800, 890, 340, 220, 34, "186CA0 2084B4 349CC4 58BCD0", Hex("A8ECE8"));
+        canvas.ShellTerrace(440, 790, 470, 176, 34, "C8509C E070AC F490BC FFB4CC", Hex("FFE8E0"));
     }
 
-    /// <summary>Pearls shine on the shell's rim, the foam glows, and the stranger's towels are back, washed and rolled.</summary>
+    /// <summary>Pearls shine on the shell's rim, and the foam glows.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
         canvas.Reveal(540, 1700, 640, White, ByMoonlight.Value);
@@ -103,32 +105,6 @@ sealed class PearlReef : Place
             canvas.Glow(tip.X, tip.Y, 62, Hex("FFF4C8", 220), Hex("FFD9A0", 80), Hex("FFD9A0", 0));
             canvas.RoyalPearl(tip.X, tip.Y, 17);
         }
-        RolledTowels(canvas);
-    }
-
-    static void RolledTowels(SKCanvas canvas)
-    {
-        using var aside = canvas.At(690, 110);
-        canvas.Oval(234, 1464, 92, 12, Plum.WithAlpha(120), blur: 8);
-        foreach (var (x, y, color) in ((int, int, SKColor)[])[(192, 1424, Mint), (252, 1426, Rose), (222, 1374, Hex("FFE9C8"))])
-        {
-            using var place = canvas.At(x, y);
-            using SKPath spiral = Svg("M-2 3Q4 4 5-2Q3-10-6-9Q-14-6-13 4Q-9 15 3 14Q17 11 17-4Q13-20-4-20Q-21-18-23 0"), roll = Svg("M0 0L36-20"), hem = Svg("M23-13L28-16");
-            canvas.ShapeLine(roll, 59, color.Mix(Plum, 0.24f));
-            using (canvas.At(-4, -5)) canvas.ShapeLine(roll, 48, color.Lighter(0.12f), blur: 6);
-            canvas.ShapeLine(hem, 59, White.WithAlpha(120));
-            canvas.Disc(0, 0, 29, color.Lighter(0.75f), color.Lighter(0.1f));
-            canvas.ShapeLine(spiral, 4, color.Mix(Plum, 0.32f));
-        }
-        using var wicker = Svg("M146 1422H310L296 1462Q228 1470 160 1462Z");
-        canvas.Body(wicker, Hex("F2C078"));
-        using (canvas.Inside(wicker))
-            for (var i = 0; i < 36; i++)
-            {
-                float x = 146 + i % 12 * 15 + i / 12 % 2 * 7, y = 1434 + i / 12 * 12;
-                canvas.Straight(x, y, x + 8, y + 1, 6, Hex("B87A58", 150));
-            }
-        canvas.Rod(144, 1422, 312, 1422, 11, Hex("F8D08C"));
     }
 
     static void Deep(SKCanvas canvas)
@@ -139,8 +115,7 @@ sealed class PearlReef : Place
                 canvas.Kelp(x, 2190, height, color);
         foreach (var (x, y, half) in ((int, int, int)[])
         [
-            (40, 1010, 120), (960, 1200, 170), (1040, 1590, 190), (60, 1640, 190), (350, 1730, 170), (556, 1700, 110), (760, 1710, 180),
-            (120, 1440, 150), (560, 1180, 160),
+            (1040, 1600, 190), (60, 1640, 190), (350, 1730, 170), (556, 1700, 110), (760, 1710, 180),
         ])
             canvas.BathFoam(x, y, half);
     }
@@ -151,41 +126,47 @@ sealed class PearlReef : Place
         foreach (var (x, y, radius, color) in ((int, int, int, SKColor)[])
         [
             (1064, 806, 44, Mint), (1010, 822, 34, Rose), (962, 826, 24, Mint), (1076, 866, 36, Rose), (-2, 800, 40, Rose), (44, 812, 26, Mint),
-            (1060, 1236, 36, Mint), (14, 1352, 40, Rose), (66, 1376, 24, Mint),
         ])
             canvas.PolypBall(x, y, radius, color);
-        canvas.ClippedCoral(1006, 1000, 190, Mint, 3);
-        canvas.ClippedCoral(66, 1170, 250, Rose, 1);
-        canvas.ClippedCoral(1024, 1420, 210, Rose, 2);
-        canvas.SeaAnemone(60, 1470, 60, Mint);
     }
 
-    /// <summary>The judge is looking for his glasses.</summary>
-    static void LostProperty(SKCanvas canvas)
+    /// <summary>Whoever bathed here will come back for it.</summary>
+    static void BathDuck(SKCanvas canvas)
     {
-        canvas.Thing("glasses", 640, 1600, 80);
+        using var place = canvas.At(556, 1736, turn: -5);
+        SKColor yellow = Hex("FFD23E"), orange = Hex("FF8A3C");
+        canvas.Soft("M-84-50Q-116 30-50 46H46Q110 40 116-62Q92-34 56-46Q20-58-12-44Q-50-60-84-50Z", yellow, 14);
+        canvas.Soft("M-88-94Q-128-104-130-84Q-122-66-86-70Z", orange, 6);
+        canvas.SoftOval(-46, -92, 52, 50, yellow, 13);
+        canvas.Soft("M-10-16Q30-42 72-26Q60 16 20 16Q-14 8-10-16Z", yellow.Mix(orange, 0.25f), 8);
+        canvas.Oval(-64, -102, 8, 11, Plum);
+        canvas.Disc(-67, -107, 3.4f, White);
+        canvas.Oval(-46, -80, 11, 7, Hex("FF6E8E", 130), blur: 3);
+        canvas.RotateDegrees(5);
+        foreach (var (x, y, half) in ((int, int, int)[])[(-110, 40, 90), (100, 44, 100), (-10, 52, 110)]) canvas.BathFoam(x, y, half, 26);
     }
 
     static void Foreground(SKCanvas canvas)
     {
         foreach (var (x, y, height, color) in ((int, int, int, SKColor)[])
-            [(190, 2190, 490, Mint), (40, 2190, 650, Lilac), (930, 2190, -460, Rose), (1040, 2190, -630, Lilac)])
+            [(40, 2190, 650, Lilac), (1040, 2190, -630, Lilac)])
             canvas.SeaCurl(x, y, height, color);
     }
 
     static void PearlLight(SKCanvas canvas)
     {
         canvas.Reveal(Pearl.X, Pearl.Y, 1800, Hex("FFF8EC"), ByMoonlight.Value);
+        BathDuck(canvas);
         canvas.Rays(Pearl.X, Pearl.Y, 640, 22, Hex("FFE8B0", 46));
         using (var bright = new SKPaint { BlendMode = SKBlendMode.Plus })
         {
             canvas.SaveLayer(bright);
-            canvas.Glow(Pearl.X, Pearl.Y, 460, Hex("FFB478", 150), Hex("F89070", 100), Hex("C86C9C", 36), Hex("C86C9C", 0));
+            canvas.Glow(Pearl.X, Pearl.Y, 460, Hex("FFB478", 90), Hex("F89070", 50), Hex("C86C9C", 20), Hex("C86C9C", 0));
             canvas.Restore();
         }
         foreach (var (x, y, half, length) in ((int, int, int, int)[])
         [
-            (840, 864, 60, 70), (680, 1046, 80, 110), (262, 1032, 70, 100), (490, 1270, 90, 130), (800, 1424, 100, 120), (300, 1360, 60, 120),
+            (840, 864, 60, 70), (694, 1046, 80, 110), (254, 1084, 62, 90), (504, 1270, 90, 130), (800, 1424, 100, 120), (300, 1360, 60, 120),
             (410, 1514, 46, 130), (606, 1514, 46, 130), (836, 1094, 70, 90),
         ])
             canvas.LongShadow(Pearl, x, y, half, length, Hex("3440A4"));
@@ -244,7 +225,7 @@ sealed class PearlReef : Place
     /// <summary>Since the water is cool again, he fits into his sentry box.</summary>
     static void Norbert(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(670, 1038, scale: 1.14f);
+        using var place = canvas.At(684, 1038, scale: 1.14f);
         using (canvas.Weathered(wornOut)) SentryBox(canvas);
         using var inside = wornOut ? canvas.At(6, -14, turn: 8, scale: 1.25f) : canvas.At(0, -5, scale: 0.78f);
         if (!wornOut)
@@ -297,11 +278,11 @@ sealed class PearlReef : Place
     /// <summary>He announces everybody.</summary>
     static void StripedPage(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(262, 1028, scale: 1.14f);
+        using var place = canvas.At(256, 1082);
         using (canvas.Weathered(wornOut))
         {
             canvas.ShellPodium(0, 0, 74, 24, Rose);
-            using var lying = wornOut ? canvas.At(-46, -38, turn: -40, scale: 1.3f) : canvas.At(60, -100, turn: -14);
+            using var lying = wornOut ? canvas.At(-46, -38, turn: -40, scale: 1.3f) : canvas.At(60, -100, turn: -24);
             Fanfare(canvas);
         }
         if (!wornOut) StripedFish(canvas, -8, -106);
@@ -346,15 +327,11 @@ sealed class PearlReef : Place
     static void Trident(SKCanvas canvas, bool wornOut)
     {
         using var faded = canvas.Weathered(wornOut);
-        using var place = canvas.At(490, 1266, scale: 1.14f);
-        canvas.Oval(10, -8, 124, 20, Plum.WithAlpha(120), blur: 9);
-        canvas.Across("M-40-4L-22-70H22L40-4Q0 10-40-4Z", "FFFFFF FFF0E4 C79CE0");
-        canvas.Across("M-116-76Q-100-22 0-20T116-76Z", "FFFFFF FFE9EE F0C8EC A87CD0");
-        canvas.Oval(0, -76, 116, 22, White);
-        canvas.Oval(0, -74, 104, 17, wornOut ? Hex("8A78B0") : Hex("8C6CE8"));
-        using (canvas.At(0, -76, turn: wornOut ? 14 : 0)) canvas.Thing("trident-emblem", 0, -104, 230);
-        if (wornOut) canvas.Kelp(-34, -66, 190, Verdigris);
-        else canvas.BathFoam(0, -76, 92, 30);
+        using var place = canvas.At(504, 1266, scale: 1.08f);
+        canvas.ShellPodium(0, 0, 84, 34, Rose);
+        if (wornOut) canvas.Kelp(-44, -30, 190, Verdigris);
+        using (canvas.At(0, -52, turn: wornOut ? 15 : 0)) canvas.GoldenTrident(isBroken: wornOut);
+        canvas.Soft("M-42-50Q-36-62-21-64Q-13-80 0-80T21-64Q36-62 42-50Q0-38-42-50Z", Rose, 7);
     }
 
     static void ShyOyster(SKCanvas canvas, bool wornOut)

@@ -6,7 +6,10 @@ namespace Velmora.Places;
 /// <summary>A meadow on a dragon's roof, just after the rain. The whole fair stands on one cake, and the rainbow pours into soup and lemonade.</summary>
 sealed class RainbowFair : Place
 {
-    const float WheelX = 506, WheelFoot = 890, WheelRadius = 134;
+    const float WheelX = 450, WheelFoot = 752, WheelRadius = 132;
+
+    /// <summary>The player's own.</summary>
+    static readonly SKPoint Slice = new(392, 1690);
 
     static readonly SKColor Deep = Hex("12786A"), Gold = Hex("FFC548");
     static readonly SKColor Soup = Hex("FF9A30"), Lemonade = Hex("FFE04A"), Plum = Sunlight.Plum;
@@ -35,24 +38,35 @@ sealed class RainbowFair : Place
         Light(11, RainbowRunner);
         Light(8, FlorasFlowers);
         Light(3, canvas => Serve(canvas, Bowl));
-        Light(4, canvas => Serve(canvas, Spoon));
-        Light(2, canvas => Serve(canvas, Glass));
+        Light(4, canvas =>
+        {
+            Serve(canvas, Spoon);
+            using (canvas.At(612, 1752, turn: 6)) canvas.Oval(0, -72, 16, 74, Plum.WithAlpha(100), blur: 7);
+            using var place = canvas.At(604, 1748, turn: 6, scale: 1.2f);
+            GoldenSpoon(canvas, 74);
+        });
+        Light(2, canvas =>
+        {
+            Serve(canvas, Glass);
+            using var place = canvas.At(720, 1716);
+            canvas.LemonadeGlass();
+        });
         Light(7, Desserts);
         Light(5, Seat);
         Object(11, new(164, 264, 916, 1216), (canvas, isWorn) => canvas.SupperRainbow(isWorn));
-        Stand(5, 736, 724, new(136, 204), GuestBalloon);
         Stand(10, WheelX, WheelFoot + 4, new(310, 332), FairWheel);
-        Stand(6, 390, 1036, new(146, 170), RainbowHorse);
-        Stand(1, 700, 1038, new(190, 190), SupperTent);
-        Stand(7, 546, 1064, new(118, 170), DessertLollipop);
-        Stand(3, 262, 1262, new(226, 224), (canvas, isWorn) =>
+        Stand(5, 692, 766, new(136, 204), GuestBalloon);
+        Stand(6, 346, 958, new(164, 190), RainbowHorse);
+        Stand(1, 728, 962, new(190, 190), SupperTent);
+        Stand(7, 526, 984, new(118, 170), DessertLollipop);
+        Stand(3, 262, 1286, new(226, 224), (canvas, isWorn) =>
         {
             canvas.Scale(0.94f);
             canvas.PumpkinKettle(isWorn);
         });
-        Stand(2, 824, 1256, new(184, 200), (canvas, isWorn) => canvas.LemonadeBowls(isWorn));
-        Stand(4, 412, 1290, new(118, 164), OrlasSpoons);
-        Stand(9, 680, 1304, new(128, 132), Present);
+        Stand(2, 826, 1276, new(184, 200), (canvas, isWorn) => canvas.LemonadeBowls(isWorn));
+        Stand(4, 428, 1294, new(140, 164), OrlasSpoons);
+        Stand(9, 668, 1300, new(128, 132), Present);
         Stand(8, 792, 1508, new(230, 230), Flora);
 
         var (hub, rim) = BigWheelArt.WheelAt(WheelX, WheelFoot, WheelRadius);
@@ -123,7 +137,7 @@ sealed class RainbowFair : Place
         canvas.Backcloth(-200, 680, Colors(isSunny ? "1A2C88 2450B4 3C84D8 74B8EC D0E8F0 FFE8C8" : "1C2C66 274288 3A66A8 6AA0D4 C4DCF0 FFE6DC"));
         if (isSunny) canvas.Glow(-20, 360, 560, Hex("FFF4C0"), Hex("FFE0A0", 220), Hex("FFD8B0", 110), Hex("FFE0D0", 0));
         foreach (var (x, y, width) in new[] { (900, 150, 620), (420, 30, 560), (1040, 330, 380), (60, -60, 520) })
-            canvas.Billow(x, y, width, Hex("8C9CD8"), Hex("2C3A74"));
+            canvas.Billow(x, y, width, Hex(isSunny ? "FFD4E8" : "8C9CD8"), Hex(isSunny ? "8C84DC" : "2C3A74")); // candyfloss, once the sun shines
         foreach (var (x, y, width) in new[] { (20, 330, 330), (200, 250, 220) })
             canvas.Billow(x, y, width, Hex(isSunny ? "FFF2C4" : "A8B4E4"), Hex(isSunny ? "8C88C0" : "3A4888"));
     }
@@ -147,7 +161,7 @@ sealed class RainbowFair : Place
         Growth(canvas, 1190, 1500, (-10, 1230, 280, 0));
         Rise(canvas, new(1540, 34, 1.4f), Hex("38AC84"), Hex("143C70"));
         PicnicBlanket(canvas);
-        Growth(canvas, 1640, (int)SceneFrame.Bottom);
+        Growth(canvas, 1800, (int)SceneFrame.Bottom);
         foreach (var (x, y, half) in new[] { (540, 1040, 300), (330, 720, 250), (760, 900, 260), (200, 1180, 300), (860, 1350, 280) })
             canvas.Oval(x, y, half, half * 0.13f, Hex("FFF6A0", 95), blur: 26);
     }
@@ -167,11 +181,14 @@ sealed class RainbowFair : Place
                 canvas.Shape(check, Hex("F0506E", row % 2 == column % 2 ? (byte)235 : (byte)120));
             }
         canvas.ShapeLine(blanket, 5, Hex("FFF8EC"));
+        using var plate = canvas.At(Slice.X, Slice.Y);
+        canvas.Scale(15, 11);
+        Plate(canvas);
 
         static SKPoint At(float column, float row)
         {
             var nearness = row / down * (0.8f + 0.2f * row / down);
-            return new(float.Lerp(float.Lerp(196, 664, column / across), float.Lerp(132, 740, column / across), nearness), float.Lerp(1452, 1600, nearness) + 5 * MathF.Sin(column));
+            return new(float.Lerp(float.Lerp(196, 700, column / across), float.Lerp(90, 900, column / across), nearness), float.Lerp(1452, 1790, nearness) + 5 * MathF.Sin(column));
         }
     }
 
@@ -234,6 +251,7 @@ sealed class RainbowFair : Place
         canvas.SecondRainbow(540, SupperRainbowArt.Shoulder, 470, 16);
         canvas.Glow(540, SupperRainbowArt.Shoulder, 420, Hex("FFF2B8", 150), Hex("FFE9A0", 0));
         LaidTable(canvas, isPale: false);
+        using (canvas.At(Slice.X + 14, Slice.Y - 2)) canvas.SliceOfRainbow();
         Roses(canvas);
     }
 
@@ -263,10 +281,10 @@ sealed class RainbowFair : Place
     static void LaidTable(SKCanvas canvas, bool isPale)
     {
         canvas.SupperTable();
-        canvas.Oval(268, 1262, 128, 27, Plum.WithAlpha(110), blur: 5);
-        canvas.Oval(262, 1254, 126, 26, Hex("B8A4CC")); // nothing is burnt but wood
-        canvas.Oval(262, 1250, 122, 24, Hex("E8DCF0"));
         canvas.RainbowCake(isPale);
+        canvas.Oval(268, 1286, 128, 27, Plum.WithAlpha(110), blur: 5);
+        canvas.Oval(262, 1278, 126, 26, Hex("B8A4CC")); // nothing is burnt but wood
+        canvas.Oval(262, 1274, 122, 24, Hex("E8DCF0"));
         Serve(canvas, Plate);
     }
 
@@ -301,10 +319,10 @@ sealed class RainbowFair : Place
     /// <summary>The cake has strawberries for the first guests.</summary>
     static void Desserts(SKCanvas canvas)
     {
-        foreach (var turn in new[] { 110, 101, 79 })
+        foreach (var turn in new[] { 104, 79 })
         {
             var spot = SupperRainbowArt.Fairground.Rim(turn, -24);
-            canvas.Thing("strawberry", spot.X, spot.Y, 36, shadow: 3);
+            canvas.Thing("strawberry", spot.X, spot.Y, 44, shadow: 3);
         }
     }
 
@@ -382,7 +400,7 @@ sealed class RainbowFair : Place
 
     static void RainbowHorse(SKCanvas canvas, bool isWorn)
     {
-        canvas.Scale(0.8f);
+        canvas.Scale(0.9f);
         canvas.GroundShadow(0, -4, 84);
         using var weather = canvas.Weathered(isWorn);
         foreach (var (i, band) in SupperRainbowArt.Bands.Index()) canvas.Oval(0, -8 - i * 2.5f, 84 - i * 9, 16 - i * 2, band);
@@ -400,11 +418,8 @@ sealed class RainbowFair : Place
     {
         canvas.GroundShadow(0, -4, 44);
         using var weather = canvas.Weathered(isWorn);
-        for (var i = 0; i < (isWorn ? 1 : 9); i++)
-        {
-            using var spoon = canvas.At(0, -40, turn: isWorn ? 34 : (i - 4) * 10);
-            GoldenSpoon(canvas, 78 + i * 37 % 26);
-        }
+        foreach (var (turn, length) in isWorn ? [(30, 66)] : ((int, int)[])[(-24, 66), (24, 66), (0, 80)])
+            using (canvas.At(0, -40, turn)) GoldenSpoon(canvas, length);
         canvas.Body("M-44-74H44Q40-50 46-30Q44 0 0 0Q-44 0-46-30Q-40-50-44-74Z", Hex("2FB4C8"));
         canvas.Rod(-44, -72, 44, -72, 9, Hex("D8F6FF"));
         foreach (var x in (int[])[-26, 0, 26]) canvas.Blossom(x, -36, 11, White);
@@ -412,11 +427,13 @@ sealed class RainbowFair : Place
 
     static void GoldenSpoon(SKCanvas canvas, float length)
     {
-        canvas.Rod(0, 0, 0, -length, 6, Gold);
-        canvas.Oval(1, -length - 15, 13, 19, Hex("B8602C"));
-        canvas.Oval(0, -length - 16, 12.5f, 18.5f, Hex("FFE070"));
-        canvas.Oval(1, -length - 15, 8.5f, 14, Hex("E89A34"));
-        canvas.Oval(-3, -length - 20, 3, 6, Hex("FFFBE0"), blur: 1);
+        canvas.Rod(0, 0, 0, -length, 9, Gold);
+        using (canvas.At(0, -length - 18))
+        {
+            canvas.SoftOval(0, 0, 21, 28, Gold, 5);
+            canvas.Oval(0, 1, 14.5f, 21, Hex("E08A2C"));
+            canvas.Oval(-5, 10, 5, 7, Hex("FFFBE0", 210), blur: 2);
+        }
     }
 
     static void Flora(SKCanvas canvas, bool isWorn)

@@ -6,6 +6,9 @@ namespace Velmora.Places;
 /// <summary>A round layer of a cake as large as a hill: the middle of its top, how far that reaches, and how high it stands.</summary>
 sealed record CakeTier(float X, float Y, float Half, float Deep, float Height)
 {
+    /// <summary>What runs down at its sides is no wider than in front.</summary>
+    public bool DripsAlike { get; init; }
+
     /// <summary>Its near edge.</summary>
     public float EdgeAt(float x) => Y + Deep * MathF.Sqrt(MathF.Max(0, 1 - (x - X) * (x - X) / (Half * Half)));
 
@@ -38,7 +41,7 @@ static class CakeLandArt
             using var edge = Polyline([.. Enumerable.Range(0, 61).Select(i => tier.Rim(i * 3, -5))]);
             canvas.ShapeLine(edge, 7, White.WithAlpha(210), blur: 2);
         }
-        foreach (var tip in tips)
+        foreach (var tip in tips.Where(tip => MathF.Abs(tip.X - tier.X) < tier.Half * 0.97f))
             canvas.Oval(tip.X - tier.Height * 0.05f, tip.Y - tier.Height * 0.2f, tier.Height * 0.035f, tier.Height * 0.09f, White.WithAlpha(190), blur: 1);
         Piping(canvas, tier, cream);
     }
@@ -97,7 +100,7 @@ static class CakeLandArt
 
             float Degrees(float way)
             {
-                var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
+                var (sin, cos) = MathF.SinCos((tier.DripsAlike ? Math.Clamp(turn, 24, 156) : turn) * MathF.PI / 180);
                 return way / MathF.Max(40, MathF.Sqrt(tier.Half * tier.Half * sin * sin + tier.Deep * tier.Deep * cos * cos)) * 180 / MathF.PI;
             }
         }

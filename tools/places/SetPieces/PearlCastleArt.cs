@@ -39,15 +39,15 @@ static class PearlCastleArt
     {
         if (isLit)
         {
-            canvas.Glow(0, -400, 250, Hex("FFF6D8"), Hex("FFF0C0"), Hex("FFDE98", 150), Hex("FFC890", 0));
-            canvas.RoyalPearl(0, -400, 152);
-            foreach (var (turn, color) in new[] { (40, Hex("FFA8D0")), (80, Hex("FFD088")), (130, Hex("8CF0E0")), (165, Hex("B49CFF")), (10, Hex("B49CFF")) })
+            canvas.Glow(0, -400, 250, Hex("FFE8A8"), Hex("FFDE98", 190), Hex("FFB890", 90), Hex("FFB890", 0));
+            canvas.Ball(0, -400, 152, Hex("FFFAF4"), Hex("C488D8"));
+            foreach (var (turn, reach, color) in new[] { (60, 96, Hex("FFB4D4", 170)), (120, 100, Hex("FFD0A4", 220)), (190, 92, Hex("C8B8FF", 170)), (250, 84, Hex("B4F0EC", 150)) })
             {
-                var sheen = OnCircle(0, -400, 104, turn);
-                canvas.Glow(sheen.X, sheen.Y, 62, color.WithAlpha(130), color.Clear());
+                var sheen = OnCircle(0, -400, 92, turn);
+                canvas.Glow(sheen.X, sheen.Y, reach * 0.86f, color, color.Clear());
             }
-            canvas.Glow(-24, -430, 150, White, Hex("FFFEF4", 240), Hex("FFF8E0", 130), Hex("FFF4D0", 0));
-            canvas.Spark(-62, -476, 44, White);
+            canvas.Oval(-58, -462, 38, 24, White.WithAlpha(235), blur: 5);
+            canvas.Disc(-96, -414, 9, White.WithAlpha(200));
             canvas.Thing("crown", 0, -570, 104);
         }
         for (var i = -2; i <= 2; i++)

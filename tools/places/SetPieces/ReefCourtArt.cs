@@ -29,6 +29,19 @@ static class ReefCourtArt
         canvas.Straight(-4, -57, 4, -57, 2.5f, Hex("A83A78"));
     }
 
+    /// <summary>The sea king's own, 250 high. Its shaft stands at (0, 0).</summary>
+    public static void GoldenTrident(this SKCanvas canvas, bool isBroken)
+    {
+        var gold = Hex("FFC23E");
+        canvas.Rod(0, -4, 0, -208, 21, gold);
+        using (var fork = Svg(isBroken ? "M-62-196Q-66-128 0-122" : "M-62-196Q-66-128 0-122Q66-128 62-196")) canvas.BentRod(fork, 19, gold);
+        foreach (var (x, y) in isBroken ? [(-62, -190), (0, -206)] : ((int, int)[])[(-62, -190), (62, -190), (0, -206)])
+            canvas.Soft($"M{x} {y - 56}Q{x + 8} {y - 20} {x + 27} {y + 10}Q{x} {y - 4} {x - 27} {y + 10}Q{x - 8} {y - 20} {x} {y - 56}Z", gold, 6);
+        foreach (var y in new[] { -34, -78 }) canvas.Box(Around(0, y, 30, 13), 6, Hex("FFF0A8"), gold, Hex("D07A34"));
+        canvas.Ball(0, -122, 21, Hex("8CF4E8"), Hex("1C8CB0"));
+        canvas.Oval(-6, -130, 6, 4, White);
+    }
+
     /// <summary>A squid with a beret, 120 wide and 170 high, who looks to the right. The arm that paints is drawn apart.</summary>
     public static void PaintingSquid(this SKCanvas canvas)
     {

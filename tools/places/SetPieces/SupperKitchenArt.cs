@@ -46,11 +46,12 @@ static class SupperKitchenArt
             canvas.Oval(0, -58, 92, 20, Stone);
             canvas.Oval(0, -56, 81, 15, isDry ? Hex("7A5A7A") : Lemon);
             if (!isDry) canvas.Oval(-14, -59, 56, 8, Hex("FFF8B0"), blur: 3);
-            canvas.Rod(0, -58, 0, -110, 15, Stone);
-            canvas.Body("M-50-132Q-46-92-10-90Q0-82 10-90Q46-92 50-132Z", Lemon);
-            LemonSlice(canvas, 0, -132, 50);
+            using var crooked = isDry ? canvas.At(0, -58, turn: 13) : canvas.At(0, -58);
+            canvas.Rod(0, 0, 0, -52, 15, Stone);
+            canvas.Body("M-50-74Q-46-34-10-32Q0-24 10-32Q46-34 50-74Z", Lemon);
+            LemonSlice(canvas, 0, -74, 50);
         }
-        if (isDry) StackedCups(canvas, 0, -128);
+        if (isDry) canvas.Cobweb(-66, -100, 60);
         else
         {
             foreach (var side in (int[])[-1, 1]) Jet(canvas, side);
@@ -58,16 +59,19 @@ static class SupperKitchenArt
         }
     }
 
-    /// <summary>Upside down, for there has been nothing to pour for so long.</summary>
-    static void StackedCups(SKCanvas canvas, float x, float y)
+    /// <summary>Full, 90 wide and 150 high, with a straw.</summary>
+    public static void LemonadeGlass(this SKCanvas canvas)
     {
-        using var place = canvas.At(x, y, turn: 7);
-        for (var i = 0; i < 5; i++)
-        {
-            using var cup = canvas.At(i % 2 * 2 - 1, i * -12);
-            canvas.Body("M-23 0L-16-38H16L23 0Q0 7-23 0Z", i % 2 == 0 ? Hex("FF6E86") : Hex("FFF4EA"));
-            canvas.Rod(-22, 0, 22, 0, 4, Hex("FFFBF4"));
-        }
+        canvas.Oval(12, 0, 48, 13, Sunlight.Plum.WithAlpha(120), blur: 6);
+        canvas.Rod(6, -30, 30, -158, 8, Hex("FF6E86"));
+        using var glass = Svg("M-42-116L-32-8Q0 10 32-8L42-116Z");
+        canvas.Shape(glass, Hex("FFFBE0", 190), Hex("FFF0A0", 190));
+        canvas.Body("M-39-88L-31-10Q0 6 31-10L39-88Z", Lemon);
+        canvas.Oval(0, -88, 39, 9, Hex("FFF8B0"));
+        canvas.OvalLine(0, -116, 42, 10, 4, Hex("FFFFFF", 220));
+        canvas.Straight(-28, -100, -22, -24, 7, Hex("FFFFFF", 170));
+        using var slice = canvas.At(-38, -112, turn: 62);
+        LemonSlice(canvas, 0, 0, 28);
     }
 
     static void LemonSlice(SKCanvas canvas, float x, float y, float half)

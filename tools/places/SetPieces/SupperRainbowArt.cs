@@ -7,14 +7,14 @@ namespace Velmora.Places;
 static class SupperRainbowArt
 {
     /// <summary>Where the rainbow's legs end, and where they begin to bend.</summary>
-    public const float Foot = 1196, Shoulder = 640;
+    public const float Foot = 902, Shoulder = 640;
 
     const float Middle = 540;
 
     /// <summary>The table's top.</summary>
     const float Level = 1170, Wide = 486, Deep = 168;
 
-    public static readonly CakeTier Fairground = new(540, 1000, 268, 72, 126), HighGround = new(540, 880, 172, 46, 110);
+    public static readonly CakeTier Fairground = new(540, 902, 388, 92, 184) { DripsAlike = true }, HighGround = new(540, 742, 254, 54, 122) { DripsAlike = true };
 
     public static readonly SKColor[] Bands = Colors("FF5468 FF9440 FFD640 5FD870 38B8F4 9468F0");
 
@@ -29,10 +29,18 @@ static class SupperRainbowArt
             if (isPale) canvas.Shape(strip, Hex(i % 2 == 0 ? "7C88BC" : "626EA6"));
             else canvas.Shape(strip, band.Lighter(0.3f), band.Lighter(0.1f), band.Lighter(0.06f));
         }
-        foreach (var side in new[] { -1, 1 }) // it has brought its clouds along
-            foreach (var (x, y, width) in new[] { (0, 34, 190), (-20, 44, 120) })
-                canvas.Cumulus(Middle + side * (327 + x), Foot + y - 20, width * 0.8f, isPale ? Hex("A4ACD4") : null, isPale ? Hex("5C68A0") : null);
+        foreach (var side in new[] { -1, 1 }) // it lands in whipped cream
+            foreach (var (x, y, size) in new[] { (-28, -2, 66), (26, -6, 62), (0, 20, 78) })
+                canvas.IcingSwirl(Middle + side * (322 + x), Foot + y + 14, size, size * 0.86f, isPale ? Hex("C4C8E4") : Hex("FFF6E4"), 3);
         if (isPale) return;
+        var chance = new Random(6);
+        for (var i = 0; i < 420; i++) // it's sour, and rolled in sugar
+        {
+            float radius = chance.Between(284, 371), turn = chance.Between(135, 405);
+            var grain = turn is > 180 and < 360 ? OnCircle(Middle, Shoulder, radius, turn)
+                : new(Middle + (turn < 270 ? -radius : radius), Shoulder + MathF.Min(MathF.Abs(turn - 180), MathF.Abs(turn - 360)) * 5.6f);
+            canvas.Disc(grain.X, grain.Y, chance.Between(1.2f, 2.6f), White.WithAlpha((byte)chance.Next(110, 220)));
+        }
         using var shine = Polyline([.. Arch(0.2f).Skip(14).Take(34)]);
         canvas.ShapeLine(shine, 9, White.WithAlpha(170), blur: 2.5f);
     }
@@ -86,6 +94,28 @@ static class SupperRainbowArt
         SKColor[] layers = isPale ? Colors("E8D4C0 D8C0B4 E8D4C0 D8C0B4 E8D4C0 D8C0B4") : Bands;
         canvas.CakeTier(Fairground, isPale ? Colors("F4ECE8 E4D8DC") : Colors("FFFFFF FFF0F6 FFE0EC"), isPale ? Hex("E8DCE0") : Hex("FFF4D8"), layers);
         canvas.CakeTier(HighGround, isPale ? Colors("F4ECE8 E4D8DC") : Colors("E4FCF4 B8F0E0 94E4D4"), isPale ? Hex("E8DCE0") : Hex("FFB4CC"), isPale ? layers : Colors("FFEFD0 FFBFD4 FFEFD0 FFBFD4"));
+    }
+
+    /// <summary>One for whoever did all the work, 260 wide, on a plate whose middle is (0, 0).</summary>
+    public static void SliceOfRainbow(this SKCanvas canvas)
+    {
+        const float height = 104;
+        SKPoint tip = new(-128, -6), near = new(72, 34), far = new(124, -30);
+        canvas.Oval(8, 18, 140, 34, Sunlight.Plum.WithAlpha(110), blur: 10);
+        foreach (var (i, band) in Bands.Index())
+        {
+            SKPoint Down(SKPoint corner, float share) => corner - new SKPoint(0, height * (1 - share / 6));
+            using SKPath cut = Polygon(Down(tip, i), Down(near, i), Down(near, i + 1.04f), Down(tip, i + 1.04f)),
+                cream = Polygon(Down(tip, i + 0.86f), Down(near, i + 0.86f), Down(near, i + 1.04f), Down(tip, i + 1.04f));
+            canvas.Shape(cut, band.Lighter(0.3f), band.Lighter(0.08f));
+            canvas.Shape(cream, Hex("FFF8EA"));
+        }
+        canvas.Soft($"M{near.X} {near.Y}V{near.Y - height}L{far.X} {far.Y - height}V{far.Y}Q{far.X - 8} {far.Y + 36} {near.X} {near.Y}Z", Hex("FFE0EC"), 6);
+        canvas.Soft($"M{tip.X - 4} {tip.Y - height}L{far.X - 14} {far.Y - height - 8}Q{far.X + 14} {far.Y - height + 4} {far.X - 2} {far.Y - height + 22}L{near.X + 6} {near.Y - height + 8}" +
+            $"Q{near.X - 8} {near.Y - height + 44} {near.X - 26} {near.Y - height + 4}Q{near.X - 60} {near.Y - height + 2} {near.X - 76} {near.Y - height + 22}" +
+            $"Q{near.X - 92} {near.Y - height + 18} {near.X - 104} {near.Y - height - 12}Z", Hex("FFF6FA"), 6);
+        canvas.IcingSwirl(58, -height - 2, 70, 34, Hex("FFB8D4"), 2);
+        canvas.Thing("strawberry", 58, -height - 44, 56, shadow: 3);
     }
 
     /// <summary>The fainter one around it, whose colours run the other way.</summary>
