@@ -12,6 +12,8 @@ sealed class WizardTower : Place
     /// <summary>For what waits: less colour, but not grey.</summary>
     static readonly SKColorFilter Forgotten = ColorChange.Mute(0.58f, 0.84f, 0.77f, 0.94f);
 
+    static readonly Lazy<SKPicture> AtSunset = new(() => NightRevealArt.Recorded(Desk));
+
     static readonly SKColor Leaves = Hex("A4B848"), Rose = Hex("FF9C8C"), Plum = Hex("8A3A80");
 
     public WizardTower()
@@ -28,7 +30,14 @@ sealed class WizardTower : Place
         Glimmer(7, 240, 1410, 50, Hex("F0D0FF"), 0.5f);
         foreach (var (x, y, radius, start) in ((int, int, int, float)[])[(900, 1204, 11, 0), (884, 1176, 8, 0.5f)])
             Moving(4, Around(x, y, radius * 2 + 6, radius * 2 + 6), Motion.Rise(80, 4, start), canvas => Bubble(canvas, x, y, radius, "C8FFE0"));
-        Light(1, StarsFromTheHat);
+        foreach (var (id, x, y, reach) in ((int, int, int, int)[])
+            [(2, 798, 960, 420), (3, 262, 1200, 330), (4, 812, 1260, 330), (5, 446, 1010, 330), (6, 248, 720, 330), (7, 240, 1420, 340), (8, 560, 780, 470)])
+            Light(id, canvas => canvas.Reveal(x, y, reach, White, AtSunset.Value));
+        Light(1, canvas =>
+        {
+            canvas.Reveal(626, 500, 4200, White, AtSunset.Value);
+            StarsFromTheHat(canvas);
+        });
         Light(2, canvas => canvas.Glow(798, 910, 250, Hex("FFE08A", 190), Hex("FFB05C", 70), Hex("FFB05C", 0)));
     }
 
@@ -43,7 +52,14 @@ sealed class WizardTower : Place
             canvas.Restore();
         });
 
+    /// <summary>Ink has run over the evening, until the tower remembers its stars.</summary>
     public override void DrawLand(SKCanvas canvas)
+    {
+        using var ink = new SKPaint { ColorFilter = ColorChange.Mute(0.25f, 0.34f, 0.60f, 0.84f) };
+        canvas.DrawPicture(AtSunset.Value, ink);
+    }
+
+    static void Desk(SKCanvas canvas)
     {
         Sky(canvas);
         Meadow(canvas);
