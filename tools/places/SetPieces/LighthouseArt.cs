@@ -18,7 +18,6 @@ static class LighthouseArt
         using (canvas.At(cottage, 0)) Cottage(canvas, isLit);
         Tower(canvas, isLit);
         LampRoom(canvas, isLit);
-        if (isLit) canvas.Glow(0, Lamp, 120, White, Hex("FFF3B0", 170), Hex("FFD060", 60), Hex("FFC050", 0));
     }
 
     static void Beams(SKCanvas canvas)
@@ -30,13 +29,25 @@ static class LighthouseArt
 
     static void Cottage(SKCanvas canvas, bool isLit)
     {
-        canvas.Box(new(-84, -146, -64, -90), 4, Hex("E8A58C"), Plum);
+        canvas.Across("M-86-90V-142H-62V-90Z", "FFD0B0 E8A58C 9A5A7C");
+        canvas.Box(new(-90, -150, -58, -140), 4, Colors("FFE8D0 C8808C"));
         canvas.Across("M-172 2V-66H-20V2Z", "FFF6E6 FFE6D0 D0A0B8");
-        using var roof = Svg("M-186-62L-158-118H-30L-10-62Z");
+        canvas.Box(new(-172, -66, -20, -50), 0, Plum.WithAlpha(110), Plum.Clear());
+        using var roof = Svg("M-186-62L-158-118H-30L-8-62Z");
         canvas.RoundedShape(roof, 8, Red.Lighter(0.3f), Red, Red.Mix(Plum, 0.5f));
-        for (var y = -106; y < -66; y += 14) canvas.Straight(-166 + (y + 106) * -0.4f, y, -30, y, 3, Plum.WithAlpha(80));
-        canvas.LitWindow(new(-158, -48, -132, -16), 6, isLit);
-        canvas.LitWindow(new(-112, -48, -86, -16), 6, isLit);
+        using (canvas.Inside(roof))
+            for (var (row, y) = (0, -60); y > -124; row++, y -= 13)
+                for (var x = -190 + row % 2 * 8; x < 0; x += 16)
+                {
+                    canvas.Disc(x, y - 4, 9, Plum.WithAlpha(70));
+                    canvas.Disc(x - 0.6f, y - 6, 8.4f, Red.Lighter(0.34f), Red.Mix(Plum, (x + 190) / 560f));
+                }
+        canvas.Rod(-158, -118, -30, -118, 8, Red.Lighter(0.2f));
+        foreach (var x in new[] { -145, -98, -50 })
+        {
+            canvas.LitWindow(Around(x, -32, 24, 30), 6, isLit);
+            canvas.Box(Around(x, -10, 38, 8), 3, Colors("FFE0B0 A8607C"));
+        }
     }
 
     static void Tower(SKCanvas canvas, bool isLit)
@@ -62,14 +73,30 @@ static class LighthouseArt
 
     static void LampRoom(SKCanvas canvas, bool isLit)
     {
-        canvas.Across("M-42-318L-60-340H60L42-318Q0-306-42-318Z", "8FA4DC 4C5EA0 2C2A62");
-        canvas.Box(new(-33, -412, 33, -340), 6, isLit ? Colors("FFFFF0 FFE27A") : Colors("5C5C92 3A3468"));
-        foreach (var x in new[] { -32, -11, 11, 32 }) canvas.Rod(x, -412, x, -340, 5, Iron);
-        foreach (var x in new[] { -58, -36, -12, 12, 36, 58 }) canvas.Rod(x, -340, x, -368, 4, Iron.Lighter(0.3f));
-        canvas.Rod(-60, -368, 60, -368, 5, Iron.Lighter(0.3f));
+        canvas.Across("M-42-318Q-44-334-62-342H62Q44-334 42-318Q0-306-42-318Z", "8FA4DC 4C5EA0 2C2A62");
+        canvas.Across("M-34-412V-346Q0-340 34-346V-412Z", isLit ? "FFE890 FFFFF0 FFFDE0 FFD060" : "6C70A8 4C4C84 2E2A60");
+        if (!isLit)
+        {
+            canvas.Oval(0, -376, 15, 25, Hex("8C98CC")); // its lens
+            for (var y = -392; y <= -360; y += 8) canvas.Straight(-12, y, 12, y, 2, Iron);
+        }
+        foreach (var x in new[] { -33, -13, 13, 33 }) canvas.Rod(x, -412, x, -344, 4.5f, Iron);
+        if (isLit) canvas.Glow(0, Lamp, 120, White, Hex("FFF3B0", 170), Hex("FFD060", 60), Hex("FFC050", 0));
+        canvas.Across("M-64-348Q0-338 64-348V-340Q0-328-64-340Z", "B8C8F0 6478B8 34366E");
+        using SKPath rail = Svg("M-62-370Q0-361 62-370"), eaves = Svg("M-47-410Q0-400 47-410");
+        foreach (var (x, foot) in new[] { (-61, -344), (-42, -340), (-21, -338), (0, -337), (21, -338), (42, -340), (61, -344) })
+            canvas.Rod(x, foot, x, foot - 25, 3.5f, Iron.Lighter(0.3f));
+        canvas.Rod(rail, 5, Iron.Lighter(0.4f));
         canvas.Across("M-46-408Q-40-450 0-458Q40-450 46-408Q0-398-46-408Z", "FF9A84 F0525A 8E2C62");
+        foreach (var x in new[] { -30, -11, 11, 30 })
+        {
+            using var rib = Svg(FormattableString.Invariant($"M{x}-405Q{x * 0.9f}-444 0-457"));
+            canvas.ShapeLine(rib, 2, Plum.WithAlpha(110));
+        }
+        canvas.Rod(eaves, 7, isLit ? Hex("FFD070") : Hex("A88A90"));
         canvas.Rod(0, -458, 0, -476, 5, Iron);
         canvas.Ball(0, -464, 8, Hex("FFE9A0"), Hex("D88A3C"));
-        if (!isLit) canvas.Thing("spider-web", 38, -320, 56);
+        if (isLit) canvas.Glow(0, Lamp, 90, Hex("FFFFE8", 150), Hex("FFF0B0", 70), Hex("FFE090", 0));
+        else canvas.Thing("spider-web", 38, -320, 56);
     }
 }
