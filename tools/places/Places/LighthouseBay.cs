@@ -17,7 +17,7 @@ sealed class LighthouseBay : Place
     static readonly SKColor[] Moss = Colors("B4DC8C 3A9484");
 
     /// <summary>What stands on the quay throws one away from the lamp: its foot, and half its width.</summary>
-    static readonly (int X, int Y, int Half)[] Shadows = [(256, 1288, 34), (446, 1292, 26), (836, 1308, 84), (646, 1496, 72), (842, 1508, 50), (250, 1516, 38), (450, 1516, 38)];
+    static readonly (int X, int Y, int Half)[] Shadows = [(256, 1288, 34), (446, 1264, 26), (836, 1308, 84), (654, 1500, 80), (842, 1508, 50), (250, 1516, 38), (450, 1516, 38)];
 
     public LighthouseBay()
     {
@@ -26,9 +26,9 @@ sealed class LighthouseBay : Place
         Object(8, new(500, 292, 918, 1070), InTheDark(Lighthouse, Night));
         Object(7, new(166, 746, 502, 982), InTheDark(KnockingWhale, Night));
         Object(3, new(166, 1020, 296, 1296), InTheDark(PatientRod, Night));
-        Object(2, new(310, 1036, 480, 1304), InTheDark(LuckyHook, Night));
+        Object(2, new(310, 1008, 480, 1276), InTheDark(LuckyHook, Night));
         Object(5, new(736, 1044, 920, 1318), InTheDark(LordLobster, Night));
-        Object(1, new(546, 1246, 760, 1506), InTheDark(SleepyAnchor, Night));
+        Object(1, new(536, 1216, 772, 1512), InTheDark(SleepyAnchor, Night));
         Object(4, new(760, 1356, 916, 1516), InTheDark(RingBuoy, Night));
         Movements();
     }
@@ -312,7 +312,7 @@ sealed class LighthouseBay : Place
 
     static void LuckyHook(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(446, 1296, scale: 0.94f);
+        using var place = canvas.At(446, 1268, scale: 0.94f);
         canvas.Translate(-890, -1236);
         using var weathered = canvas.Weathered(isWorn);
         canvas.Oval(884, 1240, 50, 10, Shadow.WithAlpha(120), blur: 6);
@@ -383,18 +383,22 @@ sealed class LighthouseBay : Place
 
     static void SleepyAnchor(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(642, 1496, scale: 1.18f);
+        using var place = canvas.At(654, 1500, scale: 1.34f);
         canvas.Oval(4, 0, 88, 13, Shadow.WithAlpha(120), blur: 7);
         if (!isWorn)
         {
             canvas.Oval(0, -22, 74, 22, Hex("6A3C5C"));
             for (var i = 0; i < 3; i++) Coil(canvas, i, -1);
         }
-        using (canvas.At(0, isWorn ? 2 : -16, turn: isWorn ? -18 : -7)) Anchor(canvas, isWorn ? Hex("B08078") : Hex("5C9CF0"));
+        using (canvas.At(0, isWorn ? 2 : -16, turn: isWorn ? -18 : 7)) Anchor(canvas, isWorn ? Hex("B08078") : Hex("5C9CF0"));
         if (isWorn) return;
         for (var i = 0; i < 3; i++) Coil(canvas, i, 1);
-        using (canvas.At(-16, -152, turn: -7)) NightCap(canvas);
-        foreach (var (x, y, size) in ((int, int, float)[])[(50, -128, 0.8f), (66, -158, 1.2f)])
+        using (canvas.At(16, -152, turn: 7))
+        {
+            canvas.Scale(-1, 1);
+            NightCap(canvas);
+        }
+        foreach (var (x, y, size) in ((int, int, float)[])[(-50, -128, 0.8f), (-68, -158, 1.2f)])
         {
             using var snore = canvas.At(x, y, turn: 8, scale: size);
             using var letter = Svg("M-7-8H7L-7 8H7");
@@ -482,7 +486,7 @@ sealed class LighthouseBay : Place
     /// <summary>It leans on a bollard. Before, it has lost a piece, and its air.</summary>
     static void RingBuoy(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(842, 1510);
+        using var place = canvas.At(850, 1512, scale: 0.94f);
         canvas.Oval(4, -2, 70, 11, Shadow.WithAlpha(140), blur: 6);
         using var weathered = canvas.Weathered(isWorn);
         canvas.Translate(0, isWorn ? -34 : -72);

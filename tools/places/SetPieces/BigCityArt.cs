@@ -38,20 +38,6 @@ static class BigCityArt
         }
     }
 
-    public static void FireEscape(this SKCanvas canvas, float x, float top, float foot)
-    {
-        const float floor = 92;
-        for (var y = top; y < foot; y += floor)
-        {
-            canvas.Oval(x + 40, y + 16, 70, 6, Night.WithAlpha(90), blur: 4);
-            if (y + floor < foot)
-                foreach (var side in new[] { -14, -5 }) canvas.Straight(x + side, y, x + side + 92, y + floor, 3, Night);
-            for (var bar = -20; bar <= 110; bar += 13) canvas.Straight(x + bar, y - 30, x + bar, y, 2.5f, Night);
-            canvas.Rod(x - 24, y - 30, x + 116, y - 30, 5, Petrol.Mix(Night, 0.5f));
-            canvas.Rod(x - 24, y, x + 116, y, 8, Petrol.Mix(Night, 0.5f));
-        }
-    }
-
     public static void RoofWaterTower(this SKCanvas canvas, float x, float foot)
     {
         foreach (var side in new[] { -40, -14, 14, 40 }) canvas.Rod(x + side, foot, x + side * 0.9f, foot - 60, 7, Night.Lighter(0.15f));
