@@ -10,14 +10,14 @@ sealed class HarbourLights : Place
 
     const float WheelX = 262, WheelFoot = 1092, WheelRadius = 98;
 
-    static readonly SKPoint Lady = new(524, 1172), Torch = Lady + LanternLadyArt.Torch;
+    static readonly SKPoint Lady = new(548, 1172), Torch = Lady + LanternLadyArt.Torch;
     static readonly SKColor Night = Hex("1A2470"), Gold = Hex("FFCB5A"), Paper = Hex("F4485A");
     static readonly SKColorFilter Dark = SKColorFilter.CreateLighting(Hex("8C98D8"), SKColors.Black), Golden = SKColorFilter.CreateLighting(Hex("FFF4F0"), Hex("22100A"));
     static readonly SKColor[] Glass = Colors("FF7A9A FFD05A 5AE0D0 FF9A5A A88AFF");
 
     /// <summary>What stands on the cloth throws one away from the torch: its foot, and half its width.</summary>
     static readonly (int X, int Y, int Half)[] Shadows =
-        [(322, 1316, 12), (800, 1290, 70), (426, 1512, 40), (632, 1512, 40), (262, 1092, 66), (838, 1100, 80), (820, 1434, 100), (524, 1160, 190), (244, 1452, 56)];
+        [(322, 1316, 12), (800, 1290, 70), (426, 1512, 40), (632, 1512, 40), (262, 1092, 66), (838, 1100, 80), (820, 1434, 100), (548, 1160, 190), (244, 1452, 56)];
 
     public HarbourLights()
     {
@@ -35,7 +35,7 @@ sealed class HarbourLights : Place
         });
         Light(1, canvas => HoopLamps(canvas, isLit: true));
         Light(1, canvas => canvas.Oval(322, 1322, 130, 34, Hex("FF7C90", 170), blur: 22));
-        Stand(7, 306, 836, new(280, 160), Liner);
+        Stand(7, 290, 842, new(256, 150), Liner);
         Stand(8, Lady.X, Lady.Y, new(560, 900), (canvas, isWorn) => canvas.LanternLady(isWorn));
         Stand(6, WheelX, WheelFoot, new(248, 282), (canvas, isWorn) => canvas.BigWheel(0, 0, WheelRadius, isWorn, Hex("8A9CFF"), isTurning: true));
         Stand(4, 838, 1100, new(164, 290), (canvas, isWorn) =>
@@ -252,7 +252,7 @@ sealed class HarbourLights : Place
         canvas.Rays(Torch.X, Torch.Y, 520, 16, Hex("FFE9A8", 70));
         canvas.Glow(Torch.X, Torch.Y, 340, Hex("FFE9A8", 200), Hex("FFC070", 90), Hex("FF9A70", 0));
         Shimmer(canvas, 540, 1640, 300, 330, Hex("FFB850"));
-        Shimmer(canvas, 300, 862, 90, 150, Hex("FFC060"));
+        Shimmer(canvas, 290, 868, 90, 150, Hex("FFC060"));
         canvas.Glow(Lady.X, 1240, 420, Hex("FFE0A0", 120), Hex("FFC080", 0));
         CastShadows(canvas);
         Front(canvas);
@@ -352,6 +352,7 @@ sealed class HarbourLights : Place
 
     static void Liner(SKCanvas canvas, bool isWorn)
     {
+        canvas.Scale(0.9f);
         canvas.Translate(0, -12);
         using (canvas.Inside(new SKRect(-190, -220, 190, 7)))
         using (canvas.At(0, isWorn ? 10 : 0, isWorn ? -4 : 0)) canvas.WorldLiner(isWorn);
@@ -401,7 +402,7 @@ sealed class HarbourLights : Place
         using SKPath outline = Svg("M0 0Q-7-80-9-170Q-17-196-16-222Q-14-254 0-254Q14-254 16-222Q17-196 9-170Q7-80 0 0Z"), eye = Svg("M0-184Q-9-204-8-222Q-7-240 0-240Q7-240 8-222Q9-204 0-184Z"),
             needle = outline.Op(eye, SKPathOp.Difference)!;
         if (isIdle) Thread("M684 994Q744 1010 728 1100T748 1230");
-        else Thread($"M{hand.X} {hand.Y}Q{hand.X + 30} {hand.Y + 150} 684 994");
+        else Thread($"M{hand.X} {hand.Y}C{hand.X} {hand.Y + 70} 742 850 736 910S716 988 684 994");
         using (canvas.At(foot.X, foot.Y, 16, 1.4f))
         using (canvas.Inside(new SKRect(-120, -300, 120, -16))) // its point is in the wool
         {
