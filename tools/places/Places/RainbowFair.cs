@@ -322,7 +322,8 @@ sealed class RainbowFair : Place
         foreach (var turn in new[] { 104, 79 })
         {
             var spot = SupperRainbowArt.Fairground.Rim(turn, -24);
-            canvas.Thing("strawberry", spot.X, spot.Y, 44, shadow: 3);
+            canvas.IcingSwirl(spot.X, spot.Y + 16, 62, 34, Hex("FFF4D8"), 2);
+            canvas.Thing("strawberry", spot.X, spot.Y - 24, 50, shadow: 3);
         }
     }
 

@@ -6,20 +6,7 @@ namespace Velmora.Places;
 /// <summary>What a gardener grows below the waves. Everything stands with its foot at (x, y).</summary>
 static class ClippedCoralArt
 {
-    static readonly SKColor Plum = Hex("4A2A86"), Gold = Hex("FFC653");
-
-    /// <summary>A soft coral in a golden pot, clipped to balls that grow smaller upwards.</summary>
-    public static void ClippedCoral(this SKCanvas canvas, float x, float y, float height, SKColor color, int balls = 2)
-    {
-        using var place = canvas.At(x, y, scale: height / 100);
-        canvas.Oval(4, 0, 22, 5, Plum.WithAlpha(110), blur: 3);
-        canvas.Rod(0, -14, 0, -80, 4, Hex("E8A08E"));
-        for (var (i, top, radius) = (0, -38f, balls == 1 ? 30f : 21f); i < balls; i++, top -= radius * 1.9f, radius *= 0.72f)
-            canvas.PolypBall(0, balls == 1 ? -66 : top, radius, color);
-        using var pot = Svg("M-13-18H13L9 0Q0 4-9 0Z");
-        canvas.Body(pot, Gold, slant: 0.3f);
-        canvas.Box(Around(0, -18, 32, 7), 3.5f, Gold.Lighter(0.6f), Gold, Hex("D88A3E"));
-    }
+    static readonly SKColor Plum = Hex("4A2A86");
 
     /// <summary>Many polyps, lit as one ball.</summary>
     public static void PolypBall(this SKCanvas canvas, float x, float y, float radius, SKColor color)

@@ -48,6 +48,7 @@ static class PearlCastleArt
             }
             canvas.Oval(-58, -462, 38, 24, White.WithAlpha(235), blur: 5);
             canvas.Disc(-96, -414, 9, White.WithAlpha(200));
+            canvas.Oval(4, -524, 46, 10, Plum.WithAlpha(80), blur: 6);
             canvas.Thing("crown", 0, -570, 104);
         }
         for (var i = -2; i <= 2; i++)

@@ -38,8 +38,8 @@ static class RoyalPearlArt
         const int layers = 6;
         canvas.Oval(x + 12, y + deep * 0.55f + lip + 10, half * 0.98f, deep * 0.52f, Hex("2A2C94", 150), blur: 22);
         var hollow = Hex(colors[..6]);
-        canvas.Oval(x, y + 3, half, deep * 0.24f, rim.Mix(hollow, 0.55f));
-        canvas.Oval(x, y + 8, half * 0.985f, deep * 0.23f, hollow.Lighter(0.14f));
+        canvas.Oval(x, y + 3, half, deep * 0.2f, hollow.Lighter(0.3f));
+        canvas.Oval(x, y + 10, half * 0.99f, deep * 0.2f, hollow.Lighter(0.1f), blur: 5);
         for (var i = layers; i >= 0; i--)
         {
             using var lying = canvas.At(x, y + lip * i / layers, turn: 180);

@@ -110,10 +110,13 @@ static class SupperRainbowArt
             canvas.Shape(cut, band.Lighter(0.3f), band.Lighter(0.08f));
             canvas.Shape(cream, Hex("FFF8EA"));
         }
-        canvas.Soft($"M{near.X} {near.Y}V{near.Y - height}L{far.X} {far.Y - height}V{far.Y}Q{far.X - 8} {far.Y + 36} {near.X} {near.Y}Z", Hex("FFE0EC"), 6);
-        canvas.Soft($"M{tip.X - 4} {tip.Y - height}L{far.X - 14} {far.Y - height - 8}Q{far.X + 14} {far.Y - height + 4} {far.X - 2} {far.Y - height + 22}L{near.X + 6} {near.Y - height + 8}" +
-            $"Q{near.X - 8} {near.Y - height + 44} {near.X - 26} {near.Y - height + 4}Q{near.X - 60} {near.Y - height + 2} {near.X - 76} {near.Y - height + 22}" +
-            $"Q{near.X - 92} {near.Y - height + 18} {near.X - 104} {near.Y - height - 12}Z", Hex("FFF6FA"), 6);
+        canvas.Soft($"M{near.X} {near.Y}V{near.Y - height}L{far.X} {far.Y - height}V{far.Y}Q{far.X - 6} {far.Y + 30} {near.X} {near.Y}Z", Hex("FFC4DC"), 5);
+        using var icing = Svg($"M{tip.X - 5} {tip.Y - height + 4}Q{tip.X - 8} {tip.Y - height - 8} {tip.X + 10} {tip.Y - height - 10}L{far.X - 16} {far.Y - height - 16}" +
+            $"Q{far.X + 10} {far.Y - height - 14} {far.X + 3} {far.Y - height + 14}Q{far.X - 8} {far.Y - height + 46} {far.X - 18} {far.Y - height + 34}" +
+            $"L{near.X + 8} {near.Y - height + 14}Q{near.X} {near.Y - height + 58} {near.X - 20} {near.Y - height + 16}" +
+            $"Q{near.X - 52} {near.Y - height} {near.X - 70} {near.Y - height + 24}Q{near.X - 92} {near.Y - height + 22} {near.X - 100} {near.Y - height - 12}Z");
+        canvas.ShapeLine(icing, 4, Hex("D890B8", 110), blur: 3);
+        canvas.Shape(icing, White, Hex("FFF4F8"), Hex("FFDCEA"));
         canvas.IcingSwirl(58, -height - 2, 70, 34, Hex("FFB8D4"), 2);
         canvas.Thing("strawberry", 58, -height - 44, 56, shadow: 3);
     }
