@@ -23,7 +23,7 @@ sealed class MapleLane : Place
     static readonly SKColor[] Foliage = Colors("FFC23E F58A36 E4573E F7A63A D8B048"), Gold = Colors("FFEB8A FFD84A FFC236 FFA834 F08A38");
 
     /// <summary>Round steps lead down from the end of the rails, each with its half width, its depth and its height.</summary>
-    static readonly (float Half, float Depth, float Rise)[] Steps = [(2100, 850, 44), (1500, 640, 40), (1040, 476, 34), (720, 344, 30), (470, 214, 26)];
+    static readonly (float Half, float Depth, float Rise)[] Steps = [(2100, 850, 44), (1500, 640, 40), (1040, 476, 34), (720, 344, 30)];
 
     static readonly Lazy<SKPicture> ByEvening = new(() => NightRevealArt.Recorded(Evening));
 
@@ -55,7 +55,7 @@ sealed class MapleLane : Place
     static void Arrival(SKCanvas canvas)
     {
         canvas.Reveal(500, 900, 3400, White, ByEvening.Value);
-        foreach (var (x, y, width) in ((int, int, int)[])[(70, 250, 420), (190, 300, 330), (300, 345, 240)]) canvas.Billow(x, y, width, Hex("FFF8E0"), Hex("F8A486"));
+        foreach (var (x, y, width) in ((int, int, int)[])[(880, 205, 430), (690, 262, 330), (540, 318, 230)]) canvas.Billow(x, y, width, Hex("FFF8E0"), Hex("F8A486"));
         Branch(canvas); // its steam stays behind
         using (var halo = new SKPaint { BlendMode = SKBlendMode.Plus })
         {
@@ -65,6 +65,13 @@ sealed class MapleLane : Place
         }
         canvas.LightFan(Lamp, 640, Hex("E07818"), (24, 0), (40, 90), (60, 140), (78, 90), (90, 150), (104, 90), (122, 140), (140, 90), (156, 0));
         foreach (var (x, y, half, length) in Standing) canvas.LongShadow(Lamp, x, y, half, length, Hex("5E2A5E"));
+        foreach (var (x, y, size) in ((int, int, float)[])[(478, 1712, 1.1f), (590, 1724, 0.9f), (676, 1716, 0.74f)]) // breakfast is on that train
+        {
+            canvas.LongShadow(Lamp, x, y, 30 * size, 70, Hex("5E2A5E"));
+            using var mouse = canvas.At(x, y, scale: size);
+            canvas.Oval(4, -1, 40, 7, Hex("4A1C50", 150), blur: 4);
+            canvas.HungryMouse();
+        }
     }
 
     public override SKPoint[] Feet { get; } = [new(556, 1512), new(752, 1512)];
@@ -73,7 +80,7 @@ sealed class MapleLane : Place
 
     void Movements()
     {
-        foreach (var (x, y, radius) in ((int, int, int)[])[(727, 458, 15), (877, 463, 15), (812, 444, 19)]) Smoke(1, x, y, radius, height: 60);
+        foreach (var (x, y, radius) in ((int, int, int)[])[(797, 474, 19), (872, 534, 14)]) Smoke(1, x, y, radius, height: 60);
         Smoke(8, EngineX, 366, radius: 50, height: 150, color: Hex("FFF0DC"));
         foreach (var (x, start) in ((int, float)[])[(774, 0), (886, 0.4f), (830, 0.7f)]) Splash(3, x, 1248, 34, start);
         var lamp = new SKPoint(EngineX, EngineFoot - 460 * EngineSize);
@@ -145,12 +152,12 @@ sealed class MapleLane : Place
     {
         canvas.Backcloth(-240, 620, Colors("2C3484 5A4CA8 A85CA8 F07A84 FFA468 FFD48A"));
         canvas.Glow(Sun.X, Sun.Y, 620, Hex("FFF0B0", 245), Hex("FFC070", 130), Hex("FF9A60", 0));
-        foreach (var (x, y, width) in ((int, int, int)[])[(820, 190, 330), (130, 235, 230), (1040, 330, 260)])
+        foreach (var (x, y, width) in ((int, int, int)[])[(130, 235, 230), (1040, 350, 240)])
             canvas.Billow(x, y + width * 0.12f, width, Hex("FFE0C0"), Hex("D0709C"));
         using var bird = Svg("M-14-7Q-5-9 0 0Q7-11 16-9");
         for (var i = -3; i <= 4; i++) // geese on their way south
         {
-            using var place = canvas.At(740 + i * 27, 267 + Math.Abs(i) * 15 - i * 5, scale: 0.9f);
+            using var place = canvas.At(210 + i * 24, 300 + Math.Abs(i) * 13 - i * 5, scale: 0.8f);
             canvas.ShapeLine(bird, 4.5f, Hex("5A3A84"));
         }
     }
@@ -170,8 +177,27 @@ sealed class MapleLane : Place
         canvas.Hill(near, Hex("E8A850"), Hex("8A7444"));
         canvas.Forest(near with { Level = 716 }, 64, 1, Foliage, Haze.WithAlpha(40));
         canvas.MapleTree(70, 1070, 680, Foliage[2]);
-        canvas.MapleTree(1040, 1030, 420, Foliage[0]);
-        Shrubs(canvas, [(960, 1080, 150, 2, Lemon), (150, 1090, 150, 1, Rose)]);
+        Village(canvas);
+        Shrubs(canvas, [(1060, 1060, 170, 2, Lemon)]);
+    }
+
+    /// <summary>A pasture slopes down to the square, and a lane from the cottages' doors to the stable's.</summary>
+    static void Village(SKCanvas canvas)
+    {
+        canvas.MapleTree(1030, 700, 300, Foliage[0]);
+        using var slope = Svg("M470 700Q640 628 800 628T1140 676V1120H470Z");
+        canvas.Shape(slope, Colors("FFDC7A E8B854 C08A4A A06A50"));
+        using var clip = canvas.Inside(slope);
+        canvas.ShapeLine(slope, 12, Hex("FFF2B8", 210), blur: 3);
+        using var lane = LaneArt.Edges("M800 636C830 690 960 690 984 780S960 940 900 1040", flat: 0.5f, y => float.Lerp(17, 62, (y - 630) / 400)).Strip();
+        using (canvas.At(2, 6)) canvas.ShapeLine(lane, 8, Hex("8A5448", 120), blur: 4);
+        canvas.Shape(lane, Hex("FFEBC4"), Hex("ECB494"));
+        var random = new Random(6);
+        for (var i = 0; i < 60; i++)
+        {
+            float x = random.Next(640, 1080), y = random.Next(660, 1000);
+            if (!lane.Contains(x, y)) canvas.GrassTuft(x, y, 12 + (y - 640) / 22, Hex("E0A848"), random);
+        }
     }
 
     /// <summary>The line comes from beyond the hills.</summary>
@@ -190,14 +216,37 @@ sealed class MapleLane : Place
     {
         canvas.Hill(new(1060, 0, 0), Hex("C9983C"), Hex("5E5A50"), edge: 0);
         foreach (var (half, depth, rise) in Steps) Step(canvas, half, depth, rise);
-        foreach (var (y, half, height) in ((int, int, int)[])[(1112, 168, 12), (1134, 178, 14), (1160, 190, 16)]) canvas.Box(Around(EngineX, y, half * 2, height), 5, Colors("B87C62 6E4258"));
-        foreach (var side in new[] { -1, 1 })
+        Rails(canvas);
+    }
+
+    /// <summary>Between the rails; the line goes on round the bend, and so will the engine after breakfast.</summary>
+    static (SKPoint[] Left, SKPoint[] Right) Line(float half) =>
+        LaneArt.Edges($"M{EngineX + 52} 1000C{EngineX + 52} 1130 200 1238-60 1238H-200", flat: 0.32f, _ => half);
+
+    static void Rails(SKCanvas canvas)
+    {
+        const int steps = 120;
+        using SKPath bed = Line(214).Strip();
+        using (canvas.At(2, 8)) canvas.ShapeLine(bed, 12, Hex("3A1450", 110), blur: 7);
+        canvas.Shape(bed, Hex("B8788C"), Hex("8E5878"));
+        canvas.ShapeLine(bed, 5, Hex("FFE0C0", 190));
+        var random = new Random(3);
+        using (canvas.Inside(bed))
+            for (var i = 0; i < 420; i++) // gravel
+                canvas.Oval(random.Next(-10, 640), random.Next(1040, 1310), random.Next(4, 9), random.Next(3, 5), i % 2 == 0 ? Hex("E0A8A4", 150) : Hex("6E4068", 110));
+        var (left, right) = Line(186);
+        for (var i = 2; i < steps; i += 6)
         {
-            using var rail = Polygon(new(EngineX + side * 134, 1080), new(EngineX + side * 144, 1080), new(EngineX + side * 162, 1176), new(EngineX + side * 149, 1176));
-            canvas.Shape(rail, Colors("F6E4EA 8A6E9A"));
-            canvas.Oval(EngineX + side * 156 + 4, 1196, 30, 8, Shadow.WithAlpha(120), blur: 4);
-            canvas.Box(Around(EngineX + side * 156, 1172, 32, 46), 7, Colors("FFF0D2 C98A7C")); // here it ends
-            canvas.Disc(EngineX + side * 156, 1162, 12, Crimson);
+            using (canvas.At(1, 6)) canvas.Straight(left[i].X, left[i].Y, right[i].X, right[i].Y, 15, Hex("4A2450"));
+            canvas.Straight(left[i].X, left[i].Y, right[i].X, right[i].Y, 14, Hex("C08468"));
+        }
+        var (inner, outer) = Line(142);
+        foreach (var side in new[] { inner, outer })
+        {
+            using var rail = Polyline(side);
+            using (canvas.At(2, 7)) canvas.ShapeLine(rail, 13, Hex("4A2450", 190));
+            canvas.ShapeLine(rail, 12, Hex("9A84B4"));
+            using (canvas.At(0, -3)) canvas.ShapeLine(rail, 5, Hex("FFF4EC"));
         }
     }
 
@@ -216,7 +265,7 @@ sealed class MapleLane : Place
             for (var ring = 0; ring < 3; ring++)
             {
                 var (outer, inner) = (1 - ring * 0.12f, 1 - (ring + 1) * 0.12f);
-                for (float turn = random.Next(6), next; turn < 180; turn = next)
+                for (float turn = random.Next(6) - 40, next; turn < 220; turn = next)
                 {
                     next = turn + random.Next(6, 11) * 420 / half;
                     SKPoint At(float degrees, float share)
@@ -294,10 +343,8 @@ sealed class MapleLane : Place
 
     static void Cottages(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(774, 640, scale: 0.84f);
-        canvas.Cottage(-87, -46, 170, Hex("C9785A"), !isWorn, hasSmoke: false);
-        canvas.Cottage(89, -40, 170, Hex("C9785A"), !isWorn, hasSmoke: false);
-        canvas.Cottage(0, 0, 236, Terracotta, !isWorn, hasSmoke: false);
+        canvas.Cottage(848, 640, 136, Hex("D8805A"), !isWorn, hasSmoke: false);
+        canvas.Cottage(758, 650, 204, Terracotta, !isWorn, hasSmoke: false);
     }
 
     static void Horse(SKCanvas canvas, float x, float y)

@@ -19,8 +19,17 @@ static class FountainArt
         if (isFlowing) Water(canvas, "M30-152Q52-140 48-58H90Q88-150 65-164Z", "M60-158Q80-140 82-64M50-158Q68-140 70-64M40-158Q56-140 58-64");
         Bowl(canvas, "M-66-168Q-58-132-20-126H20Q58-132 66-168Z", 16, isFlowing);
         if (isFlowing) Water(canvas, "M0-168V-262Q5-230 7-168Z", "M0-172Q14-258 32-226Q46-206 46-172M0-172Q8-256 18-228Q26-206 26-172");
-        else foreach (var (pileX, pileY, size) in ((int, int, int)[])[(0, -150, 106), (-46, -50, 120)])
-            canvas.LeafPile(pileX, pileY, size, size * 0.5f, Colors("E8B878 D89A68 C07C60"));
+        else Dry(canvas);
+    }
+
+    static void Dry(SKCanvas canvas)
+    {
+        canvas.Rod(0, -166, 0, -190, 11, Stone[2]); // where the water came from
+        canvas.Cobweb(24, -124, 62);
+        using var crack = Svg("M-66-30L-54-18L-60-8L-48 4M-54-18L-42-20");
+        canvas.ShapeLine(crack, 4, Hex("6A4A78"));
+        foreach (var (i, (x, y, size)) in new[] { (-78, -66, 44), (-46, -52, 50), (70, -56, 50), (-36, -172, 36), (34, -170, 32), (92, -66, 34) }.Index())
+            canvas.MapleLeaf(x, y, size, i * 67, Hex(i % 2 == 0 ? "F0A050" : "D8704A"));
     }
 
     /// <summary>The outline begins at the left end of its rim.</summary>

@@ -33,7 +33,7 @@ static class OncomingEngineArt
         canvas.Box(new(0, 0, 128, 322), 6, paint.Lighter(0.12f), paint, paint.Mix(Shadow, 0.35f));
         canvas.Box(new(-4, -14, 138, 12), 8, Colors("FFF8E4 F3D3A8"));
         canvas.Box(new(40, 58, 118, 150), 6, isOpen ? Colors("FFE9A8 FFF8D0") : Colors("5A3A66 3A2048"));
-        if (isOpen) canvas.Thing("pancakes", 80, 122, 62, shadow: 2);
+        if (isOpen) canvas.Thing("croissant", 76, 116, 74, turn: -20, shadow: 2);
         canvas.Box(new(32, 148, 126, 162), 5, Colors("F7CF92 B9743E"));
         canvas.BoxLine(new(40, 184, 118, 262), 8, 4, Brass[1]);
         if (isOpen) canvas.Awning(30, 130, 40, 38, paint);
@@ -58,19 +58,20 @@ static class OncomingEngineArt
         canvas.Box(Around(0, -96, 76, 18), 8, Brass);
         canvas.Box(Around(0, -184, 162, 28), 13, Brass);
         if (isRunning) return;
-        foreach (var (x, y, turn) in ((int, int, int)[])
-            [(-50, -208, -20), (-18, -212, 10), (16, -212, -8), (48, -206, 24), (-34, -236, 14), (0, -240, -14), (32, -234, 8), (-16, -264, -6), (16, -262, 18), (0, -286, 0)])
-Hazelnut(canvas, x, y, turn); // this is why it coughs
+        foreach (var (x, y, turn) in ((int, int, int)[])[(0, -240, 6), (-42, -208, -24), (40, -206, 28), (0, -198, -4)])
+            Acorn(canvas, x, y, turn); // this is why it coughs
     }
 
-    static void Hazelnut(SKCanvas canvas, float x, float y, float turn)
+    /// <summary>As large as whoever stores it there.</summary>
+    static void Acorn(SKCanvas canvas, float x, float y, float turn)
     {
-        using var place = canvas.At(x, y, turn * 2);
-        using SKPath nut = Svg("M0-25Q6-20 13-15Q23-4 19 9Q14 20 0 20T-19 9Q-23-4-13-15Q-6-20 0-25Z"), stripes = Svg("M-9-12Q-13 0-11 8M0-18V8M9-12Q13 0 11 8");
-        canvas.ShapeLine(nut, 3, Hex("6E3A30"));
-        canvas.Shape(nut, Colors("FFD890 F0A04E B05E34"));
-        canvas.ShapeLine(stripes, 2.5f, Hex("8A4428", 150));
-        canvas.Oval(0, 12, 15, 8, Hex("FFF0CC"));
+        using var place = canvas.At(x, y, turn, 1.2f);
+        canvas.Limb("M0-30Q0-42 7-46", 7, Hex("8A5438"));
+        canvas.Soft("M-24-8Q-24 18-8 28L0 37L8 28Q24 18 24-8Z", Hex("FFB85A"), 9);
+        canvas.Oval(-9, 8, 4, 11, White.WithAlpha(150), blur: 1.5f);
+        canvas.Soft("M-30-7Q-30-34 0-34Q30-34 30-7Q0 3-30-7Z", Hex("A4623E"), 7);
+        using var scales = Svg("M-22-18L-10-8M-10-26L10-8M10-26L22-14M22-18L10-8M10-26L-10-8M-10-26L-22-14");
+        canvas.ShapeLine(scales, 2.5f, Hex("6A3432", 150));
     }
 
     static void Cab(SKCanvas canvas, SKColor paint, bool isRunning)
