@@ -60,8 +60,8 @@ static class NightRevealArt
     {
         using var place = canvas.At(x, y, MathF.Atan2(light.X - x, y - light.Y) * 180 / MathF.PI);
         using var shadow = Svg($"M{-half} 0Q0 {-half * 0.3f} {half} 0L{half * 1.25f} {length}H{-half * 1.25f}Z");
-        using var paint = Strokes.Fill(0, length, color.WithAlpha(165), color.WithAlpha(80), color.Clear());
-        paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9);
+        using var paint = Strokes.Fill(0, length, color.WithAlpha(150), color.WithAlpha(56), color.Clear());
+        paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 15);
         canvas.DrawPath(shadow, paint);
     }
 }

@@ -117,17 +117,16 @@ static class OnionKingArt
         canvas.Twice(() => Hand(canvas));
     }
 
-    /// <summary>Darker than the onion, and with a line around it.</summary>
+    /// <summary>Round, and darker than the onion, on which its shadow lies.</summary>
     static void Hand(SKCanvas canvas)
     {
-        SKColor skin = Hex("D07C56"), line = Hex("6E2444");
-        using SKPath fingers = Svg("M84-106H52M84-88H42M84-70H48M84-110Q80-130 67-141"), between = Svg("M66-97H38M66-79H38"),
-            shine = Svg("M74-111H52M70-93H43M74-75H49M78-122Q75-132 67-140");
-        canvas.ShapeLine(fingers, 25, line);
-        canvas.ShapeLine(fingers, 19, skin);
-        canvas.ShapeLine(between, 3, line);
-        canvas.ShapeLine(shine, 4, Hex("F4B088", 200), blur: 0.6f);
-        canvas.Rod(88, -118, 92, -58, 19, Gold);
+        using SKPath hand = Svg("M96-126C84-134 72-128 64-120C48-124 38-110 44-98C34-92 34-78 44-74C40-60 54-52 68-56Q84-50 96-56Z"),
+            thumb = Svg("M90-112Q84-132 66-146Q52-148 54-134Q60-116 76-104Z"), between = Svg("M44-98Q58-96 68-99M44-74Q58-74 70-77");
+        foreach (var part in new[] { hand, thumb }) canvas.ShapeLine(part, 9, Hex("8A2E44", 130), blur: 3);
+        canvas.Shape(hand, Colors("F0A06C D87C54 B85E50"));
+        canvas.ShapeLine(between, 3.5f, Hex("8A3A4A", 170), blur: 0.6f);
+        canvas.Shape(thumb, Colors("F8B484 E08C5E"));
+        canvas.Rod(96, -126, 98, -54, 20, Gold);
     }
 
     /// <summary>What is left of the dune: he sits in it.</summary>
