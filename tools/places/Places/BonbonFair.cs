@@ -50,7 +50,7 @@ sealed class BonbonFair : Place
         Stand(4, 812, 1070, new(218, 290), PopcornCart, scale: 1.14f);
         Stand(2, 290, 1136, new(264, 280), BonbonStand, scale: 1.1f);
         Stand(7, 504, 1130, new(180, 214), DancingHorse);
-        Stand(3, Star.X, Star.Y, new(280, 390), Margot, scale: StarSize, guest: CurlsInTheBasket);
+        Stand(3, Star.X, Star.Y, new(280, 390), Margot, scale: StarSize, guest: MargotsFace);
         Stand(6, 850, 1440, new(140, 250), FrontRowBalloon, guest: LimpBalloon);
         Movements();
     }
@@ -443,11 +443,10 @@ sealed class BonbonFair : Place
     }
 
     /// <summary>No lid closes over such hair.</summary>
-    static void CurlsInTheBasket(SKCanvas canvas)
+    static void MargotsFace(SKCanvas canvas)
     {
         using var basket = canvas.At(0, 0, scale: StarSize);
-        using (canvas.Inside(new SKRect(-80, -190, 80, -117))) canvas.EyesInTheDark(0, -136, 118);
-        canvas.PoodlesCurls();
+        canvas.PoodlePeeking();
         canvas.Thing("crown", 4, -234, 52, turn: 8);
     }
 

@@ -421,7 +421,7 @@ sealed class VetsMeadow : Place
         {
             using (canvas.At(606, 800, turn: -5)) canvas.PonysEars(); // the rain won't find her here
             using var spot = canvas.At(660, 1078, scale: 1.7f);
-            foreach (var (x, foot, width) in new[] { (-30, -96, 130), (-70, -52, 160), (24, -50, 180), (-104, -4, 150), (70, -2, 170), (-20, 0, 210) }) canvas.Hay(x, foot, width);
+            foreach (var (x, foot, width) in new[] { (-34, -66, 130), (-70, -46, 160), (24, -50, 180), (-104, -4, 150), (70, -2, 170), (-20, 0, 210) }) canvas.Hay(x, foot, width);
             using var shoe = Svg("M56-44Q36-22 42-2Q54 16 72 4Q86-16 74-42");
             canvas.ShapeLine(shoe, 15, Hex("5A4A80", 120), blur: 3);
             canvas.BentRod(shoe, 11, Hex("A4ACD8"));

@@ -42,18 +42,27 @@ static class DogsOnShowArt
         Fluff(canvas, -23, -48, 22);
     }
 
-    /// <summary>All that shows above the rim of a basket, 110 wide, at (0, -110): her nose, her topknot, and an ear on each side.</summary>
-    public static void PoodlesCurls(this SKCanvas canvas)
+    /// <summary>All that shows above the rim of a basket, 110 wide, at (0, -116): she isn't amused.</summary>
+    public static void PoodlePeeking(this SKCanvas canvas)
     {
-        canvas.SoftOval(0, -114, 17, 11, Skin, 4);
-        canvas.SoftOval(0, -119, 8, 6, Ink, 2);
+        using (canvas.Inside(new SKRect(-90, -230, 90, -116)))
+        {
+            canvas.Oval(0, -128, 64, 44, Hex("2A1C40", 220), blur: 3);
+            canvas.SoftOval(0, -124, 47, 48, Skin, 9);
+        }
+        canvas.SoftOval(0, -118, 23, 15, Skin.Lighter(0.3f), 5);
+        canvas.SoftOval(0, -125, 10, 7.5f, Ink, 3);
         foreach (var side in (int[])[-1, 1])
         {
-            Fluff(canvas, side * 58, -134, 17);
-            Fluff(canvas, side * 64, -108, 22);
+            canvas.Oval(side * 21, -142, 8.5f, 10.5f, Ink);
+            canvas.Disc(side * 21 - 3, -146, 3.4f, White);
+            using var lid = Svg($"M{side * 9}-151L{side * 33}-148L{side * 39}-153");
+            canvas.ShapeLine(lid, 5, Ink);
+            Fluff(canvas, side * 56, -136, 18);
+            Fluff(canvas, side * 64, -108, 23);
         }
         Fluff(canvas, 0, -194, 34);
-        foreach (var side in (int[])[-1, 1]) Fluff(canvas, side * 30, -180, 20);
+        foreach (var side in (int[])[-1, 1]) Fluff(canvas, side * 30, -178, 19);
     }
 
     /// <summary>Margot herself, as she receives: 180 wide and 280 high, with her paws on (0, 0).</summary>

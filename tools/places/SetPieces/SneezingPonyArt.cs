@@ -108,7 +108,10 @@ static class SneezingPonyArt
     {
         foreach (var side in new[] { -1, 1 }) Ear(canvas, side * 48, 14, side * 17);
         canvas.Soft("M-86 100Q-92-16 0-18Q92-16 86 100Z", Coat, 14);
-        foreach (var (i, x) in new[] { -44, 42, -20, 18, 0 }.Index()) canvas.Lock(new(4, -30), new(x - 4, -58), new(x * 1.1f, -20), new(x * 0.8f, 14 + i * 3), 15, Cream.Mix(Coat, i % 2 * 0.14f));
+        canvas.Soft("M-14-16H14Q10 40 16 100H-16Q-10 40-14-16Z", Sock, 5);
+        foreach (var (i, x) in new[] { -38, 36, -16, 14 }.Index()) canvas.Lock(new(2, -24), new(x * 0.6f, -52), new(x * 1.2f, -30), new(x, 8 + i * 3), 14, Cream.Mix(Coat, i % 2 * 0.14f));
+        using SKPath eyes = Svg("M-64 34L-40 46L-62 60M64 34L40 46L62 60"); // she feels the next one
+        canvas.ShapeLine(eyes, 9, Ink);
     }
 
     static void Ear(SKCanvas canvas, float x, float y, float turn)
