@@ -39,14 +39,14 @@ sealed class CoralCourt : Place
         Object(8, new(722, 905, 918, 1086), InTheDeep(Clerk));
         Object(7, new(160, 835, 400, 1090), InTheDeep(GossipFish));
         Object(5, new(660, 1070, 918, 1290), InTheDeep(SlowWitness));
-        Object(2, new(400, 1040, 660, 1280), InTheDeep(HeavyEvidence));
+        Object(2, new(704, 1305, 918, 1518), InTheDeep(HeavyEvidence));
         Object(4, new(160, 1040, 420, 1300), InTheDeep(Benches));
-        Object(6, new(450, 1285, 640, 1468), InTheDeep(ShellOfSilence));
+        Object(6, new(162, 1306, 350, 1500), InTheDeep(ShellOfSilence));
         foreach (var (i, (x, y, radius)) in new[] { (130, 1260, 12), (960, 980, 14), (690, 560, 9), (250, 640, 10) }.Index())
             Moving(0, Around(x, y, radius * 2.4f, radius * 2.4f), Motion.Rise(260, 9, i * 0.27f), canvas => canvas.AirBubble(x, y, radius));
     }
 
-    public override SKPoint[] Feet => [new(330, 1512), new(760, 1512)];
+    public override SKPoint[] Feet => [new(428, 1512), new(618, 1512)];
 
     public override SceneAir Air => SceneAir.Underwater;
 
@@ -81,7 +81,7 @@ sealed class CoralCourt : Place
         canvas.Glow(Middle, 820, 1300, Night.Clear(), Night.Clear(), Hex("2430A0", 50), Hex("2430A0", 160));
         Beams(canvas, Hex("A8FFE8", 64));
         canvas.Glow(Middle, 1030, 520, Hex("FFF4B8", 60), Hex("FFF0B0", 30), Hex("FFF0B0", 0));
-        foreach (var (x, y, half) in new[] { (Middle, 1018, 200), (280, 1150, 80), (300, 1284, 100), (796, 1280, 110), (530, 1262, 100), (548, 1458, 70), (330, 1512, 42), (760, 1512, 42) })
+        foreach (var (x, y, half) in new[] { (Middle, 1018, 200), (280, 1150, 80), (300, 1284, 100), (796, 1280, 110), (812, 1494, 80), (250, 1486, 70), (428, 1512, 42), (618, 1512, 42) })
             canvas.LongShadow(new(Middle - 100, 500), x, y, half, Deep.WithAlpha(90));
         PearlLamps(canvas);
     }
@@ -89,14 +89,13 @@ sealed class CoralCourt : Place
     /// <summary>Jellyfish light the way, and the gold thread lies open to everybody: pulled tight, and nowhere cut.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        using var thread = Svg("M560 2200C660 2000 450 1860 530 1680S580 1440 545 1330S640 1040 630 890L654 722L656 700");
+        using var thread = Svg("M560 2200C660 2000 430 1860 500 1680S524 1440 522 1330S640 1040 630 890L654 722L656 700");
         using (canvas.At(3, 5)) canvas.ShapeLine(thread, 8, Deep.WithAlpha(110), blur: 3);
         canvas.ShapeLine(thread, 9, Hex("E8962E"));
         using (canvas.At(-1, -1)) canvas.ShapeLine(thread, 5, Hex("FFE48A"));
         foreach (var (x, y, size, color) in ((int, int, int, SKColor)[])
         [
-            (404, 262, 56, Pink), (484, 196, 68, Amber), (588, 160, 82, Violet), (692, 200, 66, Pink),
-            (950, 420, 90, Violet), (120, 330, 100, Pink), (395, 400, 60, Violet), (60, 860, 110, Amber), (1010, 880, 100, Pink),
+            (410, 190, 66, Amber), (580, 140, 84, Violet), (960, 430, 90, Violet), (130, 320, 104, Amber), (1012, 880, 96, Amber),
         ])
             canvas.JellyLantern(x, y, size, color);
     }
@@ -166,7 +165,7 @@ sealed class CoralCourt : Place
         {
             var spot = OnCircle(0, 0, 496, i * 360 / 44f);
             canvas.Oval(Middle + spot.X + 1, 1153 + spot.Y * 0.4f, 15, 7, Hex("C87890"));
-            canvas.Oval(Middle + spot.X, 1150 + spot.Y * 0.4f, 14, 6.5f, i % 2 == 0 ? Pink.Lighter(0.2f) : Teal.Lighter(0.3f));
+            canvas.Oval(Middle + spot.X, 1150 + spot.Y * 0.4f, 14, 6.5f, Hex("FFE0C0"));
         }
         foreach (var (y, half, thick) in new[] { (1006, 400, 30), (972, 362, 30) })
         {
@@ -193,9 +192,9 @@ sealed class CoralCourt : Place
         canvas.Kelp(-4, 1140, 620, Weed);
         canvas.Staghorn(1076, 1080, 250, Hex("7C9CE8"));
         canvas.BrainCoral(20, 1160, 84, Amber);
-        canvas.SeaAnemone(1060, 1330, 76, Pink);
-        canvas.SeaFan(1040, 1800, 320, Teal);
-        canvas.Staghorn(40, 1800, 320, Coral);
+        canvas.SeaAnemone(1060, 1330, 76, Lime);
+        canvas.SeaFan(1090, 1850, 320, Teal);
+        canvas.Staghorn(0, 1850, 300, Violet);
         canvas.BrainCoral(210, 1800, 84, Violet);
         canvas.SeaAnemone(880, 1830, 80, Lime);
         PearlLamps(canvas);
@@ -262,8 +261,8 @@ sealed class CoralCourt : Place
         if (!wornOut)
         {
             using var place = canvas.At(828, 930, scale: 0.98f);
-            canvas.RoundCrab(Hex("FF5C86"));
-            canvas.CrabClaw(Hex("FF5C86"), isRight: true);
+            canvas.RoundCrab(Amber);
+            canvas.CrabClaw(Amber, isRight: true);
         }
         using var bleached = canvas.Weathered(wornOut);
         canvas.ClerksDesk(828, 966, 160, isAtWork: !wornOut);
@@ -272,16 +271,16 @@ sealed class CoralCourt : Place
 
     static void SlowWitness(SKCanvas canvas, bool wornOut)
     {
-        using (canvas.Weathered(wornOut)) canvas.ShellPodium(796, 1276, 112, 46, Coral);
+        using (canvas.Weathered(wornOut)) canvas.ShellPodium(796, 1276, 112, 46, Teal);
         if (wornOut) canvas.Stand("hourglass-done", 796, 1216, 104);
         else using (canvas.At(800, 1222, scale: 1.12f)) canvas.SlowTurtle();
     }
 
     static void HeavyEvidence(SKCanvas canvas, bool wornOut)
     {
-        canvas.SunkenAnchor(526, 1250, 220, wornOut ? Hex("746A80") : Hex("4C8BE0"), isBound: !wornOut);
+        canvas.SunkenAnchor(812, 1494, 188, wornOut ? Hex("746A80") : Hex("4C8BE0"), isBound: !wornOut);
         if (!wornOut) return;
-        foreach (var (x, y, height) in ((int, int, int)[])[(542, 1242, 180), (460, 1256, 110), (600, 1258, 90)]) canvas.Kelp(x, y, height, Weed);
+        foreach (var (x, y, height) in ((int, int, int)[])[(826, 1488, 150), (756, 1498, 92), (874, 1500, 76)]) canvas.Kelp(x, y, height, Weed);
     }
 
     /// <summary>Nobody has sat here for long: one has sunk in, and weed grows on both.</summary>
@@ -290,8 +289,8 @@ sealed class CoralCourt : Place
         using var moved = canvas.At(-24, 4);
         if (!wornOut)
         {
-            canvas.CoralBench(258, 1190, 164, Coral, Teal);
-            canvas.CoralBench(314, 1284, 220, Pink, Violet);
+            canvas.CoralBench(258, 1190, 164, Hex("7C8CF4"), Amber);
+            canvas.CoralBench(314, 1284, 220, Hex("7C8CF4"), Amber);
             return;
         }
         using var bleached = canvas.Weathered(wornOut);
@@ -300,29 +299,45 @@ sealed class CoralCourt : Place
         foreach (var (x, y, height) in ((int, int, int)[])[(204, 1172, 110), (396, 1300, 150), (232, 1290, 76)]) canvas.Kelp(x, y, height, Weed);
     }
 
-    static void NoMusic(SKCanvas canvas, float x, float y)
-    {
-        using var place = canvas.At(x, y);
-        using SKPath note = Svg("M-6 10V-14L11-18V6"), red = Svg("M-16-16L16 16");
-        canvas.Rod(0, 20, 0, 120, 8, Amber);
-        canvas.Disc(0, 0, 29, Hex("FF6A7E"), Hex("D83A62"));
-        canvas.Disc(0, 0, 21, White, Hex("F4E4F4"));
-        canvas.ShapeLine(note, 4, Deep);
-        foreach (var (headX, headY) in new[] { (-10, 10), (7, 6) }) canvas.Oval(headX, headY, 6, 4.5f, Deep);
-        canvas.ShapeLine(red, 6, Hex("E8486C"));
-    }
-
-    /// <summary>Whoever listens to it hears nothing, as long as the cork is in.</summary>
+    /// <summary>It sings through every trial, until somebody finds the cork.</summary>
     static void ShellOfSilence(SKCanvas canvas, bool wornOut)
     {
-        using var moved = canvas.At(-294, 72);
+        using var place = canvas.At(244, 1490);
         using var bleached = canvas.Weathered(wornOut);
-        canvas.Oval(842, 1384, 84, 14, Deep.WithAlpha(110), blur: 8);
-        using (canvas.At(838, 1386)) canvas.VelvetCushion(80, Violet);
-        if (!wornOut) NoMusic(canvas, 884, 1226);
-        using (canvas.At(834, 1354, scale: 1.1f)) canvas.SingingConch(Teal, isSilent: true);
-        if (wornOut) canvas.Oval(892, 1412, 36, 7, Deep.WithAlpha(120), blur: 5);
-        using (wornOut ? canvas.At(890, 1388, turn: 98, scale: 0.9f) : canvas.At(896, 1310, turn: 86)) Cork(canvas);
+        canvas.Oval(4, 0, 84, 13, Deep.WithAlpha(110), blur: 8);
+        canvas.VelvetCushion(80, Violet);
+        using (canvas.At(-4, -32, scale: 1.16f))
+        {
+            canvas.SingingConch(Teal, isSilent: !wornOut);
+            if (!wornOut) HeldBreath(canvas);
+        }
+        if (wornOut)
+        {
+            foreach (var (x, y, size, turn) in ((int, int, int, int)[])[(74, -142, 46, 10), (34, -168, 34, -12)]) Note(canvas, x, y, size, turn);
+            canvas.Oval(70, 0, 30, 7, Deep.WithAlpha(120), blur: 5);
+        }
+        using (wornOut ? canvas.At(70, -20, turn: 98, scale: 0.8f) : canvas.At(58, -78, turn: 86)) Cork(canvas);
+    }
+
+    /// <summary>Its eyes are on the cork, and its cheeks are full of song.</summary>
+    static void HeldBreath(SKCanvas canvas)
+    {
+        foreach (var x in (int[])[-38, -8])
+        {
+            canvas.SoftOval(x, -56, 13, 15, White, 3);
+            canvas.Oval(x + 4, -54, 7.5f, 10, Deep);
+            canvas.Disc(x + 2, -58, 3, White);
+        }
+        foreach (var x in (int[])[-50, 8]) canvas.Oval(x, -34, 9, 7, Hex("FF6F94", 190), blur: 1.5f);
+        canvas.Straight(-28, -30, -14, -30, 5, Deep);
+    }
+
+    static void Note(SKCanvas canvas, float x, float y, float size, float turn)
+    {
+        using var place = canvas.At(x, y, turn, size / 40);
+        using var stem = Svg("M4 14V-18Q8-8 18-6");
+        canvas.ShapeLine(stem, 6, White);
+        canvas.Oval(-3, 14, 10, 7.5f, White);
     }
 
     /// <summary>Its wide end is up.</summary>

@@ -11,9 +11,9 @@ sealed class OasisBazaar : Place
 {
     const float Horizon = 700, Threshold = 1640, DomeSize = 1.42f;
 
-    const int LampX = 648, LampFoot = 1300, DomeX = 450, DomeFoot = 962;
+    const int LampX = 800, LampFoot = 1300, DomeX = 540, DomeFoot = 962;
 
-    const string Pool = "M236 1306C240 1262 330 1254 410 1254S576 1264 580 1306S500 1362 408 1362S232 1350 236 1306Z";
+    const string Pool = "M326 1306C330 1262 420 1254 500 1254S666 1264 670 1306S590 1362 498 1362S322 1350 326 1306Z";
 
     static readonly SKColor Crimson = Hex("DC3F62"), Teal = Hex("1F9CA6"), Saffron = Hex("F7A531"), Clay = Hex("F5B494");
 
@@ -28,7 +28,6 @@ sealed class OasisBazaar : Place
         Stairs(canvas);
         Water(canvas);
         Greenery(canvas);
-        Carpets(canvas);
     })), Gate = new(() => NightRevealArt.Recorded(canvas =>
     {
         using (canvas.At(540, 0))
@@ -42,7 +41,7 @@ sealed class OasisBazaar : Place
 
     public OasisBazaar()
     {
-        foreach (var (id, x, y, reach) in new[] { (1, 800, 900, 330), (2, 752, 1100, 400), (3, 830, 1450, 330), (4, 858, 1150, 280), (5, 280, 1110, 400), (6, LampX, 1250, 440), (7, 260, 1350, 320) })
+        foreach (var (id, x, y, reach) in new[] { (1, 790, 860, 330), (2, 300, 1060, 400), (3, 830, 1450, 330), (4, 230, 1270, 280), (5, 760, 1080, 400), (6, LampX, 1250, 400), (7, 250, 1450, 320) })
             Light(id, canvas =>
             {
                 canvas.SaveLayer();
@@ -52,37 +51,32 @@ sealed class OasisBazaar : Place
                 canvas.Restore();
             });
         Light(8, GoldenHour);
-        Object(8, new(160, 262, 765, 972), InMoonlight((canvas, isWorn) =>
+        Object(8, new(250, 262, 855, 972), InMoonlight((canvas, isWorn) =>
         {
             using var place = canvas.At(DomeX, DomeFoot, scale: DomeSize);
             canvas.StorkDome(0, 0, isWorn);
         }));
-        Object(1, new(640, 585, 918, 1000), InMoonlight((canvas, isWorn) => canvas.FeatherPalm(814, 996, 385, isWorn)));
-        Object(2, new(575, 845, 918, 1182), InMoonlight((canvas, isWorn) => canvas.TraderTent(746, 1172, Crimson, isWorn)));
-        Object(5, new(160, 905, 430, 1185), InMoonlight((canvas, isWorn) =>
+        Object(1, new(655, 610, 918, 1000), InMoonlight((canvas, isWorn) => canvas.FeatherPalm(828, 990, 355, isWorn)));
+        Object(2, new(160, 868, 445, 1140), InMoonlight((canvas, isWorn) =>
         {
-            using var moved = canvas.At(-20, -8);
-            LuluTheCamel(canvas, isWorn);
+            using var place = canvas.At(302, 1130, scale: 0.82f);
+            canvas.TraderTent(0, 0, Crimson, isWorn);
         }));
-        Object(4, new(790, 1005, 920, 1215), InMoonlight((canvas, isWorn) =>
+        Object(5, new(625, 885, 900, 1155), InMoonlight(LuluTheCamel));
+        Object(4, new(165, 1145, 300, 1345), InMoonlight(CoolJar));
+        Object(6, new(640, 1130, 918, 1322), InMoonlight(BrassLamp));
+        Object(7, new(165, 1330, 345, 1515), InMoonlight((canvas, isWorn) =>
         {
-            using var moved = canvas.At(8, -98);
-            CoolJar(canvas, isWorn);
+            using var moved = canvas.At(0, 108);
+            SunnyLizard(canvas, isWorn);
         }));
-        Object(6, new(490, 1070, 790, 1312), InMoonlight(BrassLamp));
-        Object(7, new(165, 1220, 350, 1405), InMoonlight(SunnyLizard));
-        Object(3, new(700, 1305, 918, 1515), InMoonlight(BottomlessBasket));
-        Glints(0, 40, (330, 1290), (470, 1330), (420, 1300), (450, 1130));
-        Splash(0, 448, 1044, 70);
-        Splash(0, 442, 1264, 96, 0.4f);
-        Moving(6, new(464, 985, 627, 1182), Motion.Bob(9, 2.1f), canvas =>
-        {
-            using var place = canvas.At(LampX, LampFoot - 2, scale: 1.12f);
-            Wish(canvas);
-        });
+        Object(3, new(715, 1320, 918, 1515), InMoonlight(BottomlessBasket));
+        Glints(0, 40, (420, 1290), (560, 1330), (510, 1300), (540, 1130));
+        Splash(0, 538, 1044, 70);
+        Splash(0, 532, 1264, 96, 0.4f);
     }
 
-    public override SKPoint[] Feet => [new(410, 1512), new(604, 1512)];
+    public override SKPoint[] Feet => [new(436, 1512), new(628, 1512)];
 
     static Action<SKCanvas, bool> InMoonlight(Action<SKCanvas, bool> draw) => NightRevealArt.InTheDark(draw, Hex("BCDCE8"));
 
@@ -105,26 +99,24 @@ sealed class OasisBazaar : Place
         canvas.Glow(Dome.X, 980, 460, Hex("FFF0A0", 110), Hex("FFDC80", 50), Hex("FFD080", 0));
         DomeInWater(canvas);
         foreach (var (x, y, half) in ((int, int, int)[])
-            [(410, 1510, 42), (604, 1510, 42), (276, 1168, 84), (LampX, 1298, 100), (858, 1204, 38), (838, 1498, 62), (240, 1394, 74), (746, 1170, 140)])
+            [(436, 1510, 42), (628, 1510, 42), (760, 1138, 84), (LampX, 1308, 90), (230, 1328, 38), (838, 1498, 62), (240, 1502, 74), (302, 1128, 115)])
             canvas.LongShadow(Dome, x, y, half, Hex("8A2468", 120));
         canvas.Reveal(540, 700, 2600, White, Gate.Value);
     }
 
-    /// <summary>Carpets fly again, lamps swim on the pool, and Agatha sits in judgement.</summary>
+    /// <summary>Agatha sits in judgement, lamps swim on the pool, and her chicks have learnt to fly.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        SKPoint top = new(450, 264), left = new(34, 352), right = new(1006, 262);
+        SKPoint top = new(DomeX, 264), left = new(34, 352), right = new(1006, 262);
         foreach (var hook in new[] { left, right })
         {
             canvas.LanternString(hook, top, 26, 50, [Crimson, Hex("8A5CD0"), Teal]); // from the gate to the dome's tip
             canvas.BrassBead(hook.X, hook.Y, 11);
         }
-        foreach (var (x, y, width, turn, rider) in new[] { (690, 236, 150, -8, "teddy-bear"), (270, 250, 116, 6, "teapot") })
-        {
-            canvas.Kilim(x, y, width, turn, Crimson, Teal);
-            canvas.Thing(rider, x, y - width * 0.2f, width * 0.42f, shadow: 2);
-        }
-        foreach (var (x, y) in new[] { (370, 1286), (500, 1292), (318, 1316) })
+        canvas.Kilim(160, 468, 184, -5, Crimson, Teal);
+        foreach (var (x, y, size) in new[] { (112, 444, 62), (208, 440, 62), (160, 440, 74) })
+            canvas.Thing("front-facing-baby-chick", x, y, size, shadow: 2);
+        foreach (var (x, y) in new[] { (460, 1286), (590, 1292), (408, 1316) })
         {
             canvas.Glow(x, y, 50, Hex("FFE07A", 220));
             canvas.Thing("diya-lamp", x, y, 44);
@@ -211,12 +203,12 @@ sealed class OasisBazaar : Place
     /// <summary>It comes out of the palace, and falls from step to step into the pool.</summary>
     static void Water(SKCanvas canvas)
     {
-        using SKPath pool = Svg(Pool), upper = Svg("M414 962H486L494 1014H404Z"), lower = Svg("M402 1046H496L510 1210H380Z");
+        using SKPath pool = Svg(Pool), upper = Svg("M504 962H576L584 1014H494Z"), lower = Svg("M492 1046H586L600 1210H470Z");
         Basin(canvas, upper, 14);
         Basin(canvas, lower, 18);
         Basin(canvas, pool, 30);
-        Fall(canvas, 404, 494, 1010, 400, 498, 1052);
-        Fall(canvas, 380, 510, 1202, 374, 516, 1272);
+        Fall(canvas, 494, 584, 1010, 490, 588, 1052);
+        Fall(canvas, 470, 600, 1202, 464, 606, 1272);
         using var clip = canvas.Inside(pool);
         WaterArt.Glitter(canvas, pool.Bounds, 30);
     }
@@ -246,7 +238,7 @@ sealed class OasisBazaar : Place
     static void Greenery(SKCanvas canvas)
     {
         var chance = new Random(5);
-        foreach (var (x, y, size) in new[] { (196, 1290, 60), (590, 1270, 56), (940, 1290, 80), (120, 1200, 80) })
+        foreach (var (x, y, size) in new[] { (60, 1330, 70), (950, 1300, 80), (120, 1200, 80) })
             canvas.Tussock(x, y, size, chance);
         foreach (var (x, y, width) in new[] { (120, 1010, 150), (960, 1010, 170), (110, 1280, 130) })
             canvas.Shrub(x, y, width, Hex("9ADB6A"), Hex("1E8A6E"), "hibiscus", chance);
@@ -268,15 +260,9 @@ sealed class OasisBazaar : Place
         var chance = new Random(3);
         for (var y = 1262; y < 1356; y += 8) // gold on the ripples
         {
-            float x = 420 + chance.Between(-80, 60), half = chance.Between(8, 30);
+            float x = 510 + chance.Between(-80, 60), half = chance.Between(8, 30);
             canvas.Oval(x, y, half, 2.4f, Hex("FFE68A", 230));
         }
-    }
-
-    static void Carpets(SKCanvas canvas)
-    {
-        canvas.Kilim(LampX + 4, LampFoot + 4, 300, -4, Crimson, Teal);
-        canvas.Kilim(834, 1498, 206, 4, Teal, Saffron);
     }
 
     static void GateFloor(SKCanvas canvas)
@@ -309,24 +295,36 @@ sealed class OasisBazaar : Place
         canvas.DrawPath(light, paint);
     }
 
-    /// <summary>Until she comes, her saddle and her supper wait for her.</summary>
+    /// <summary>Until she comes, a wooden one keeps her place, and her saddle in shape.</summary>
     static void LuluTheCamel(SKCanvas canvas, bool isWorn)
     {
-        if (isWorn)
-        {
-            canvas.GroundShadow(285, 1176, 110);
-            foreach (var (top, foot) in new[] { (240, 206), (272, 262), (290, 306) }) canvas.Rod(top, 1050, foot, 1174, 12, Hex("C98250"));
-            using (canvas.At(262, 1036)) Saddle(canvas);
-            canvas.Hay(372, 1180, 120);
-            canvas.Thing("bell", 372, 1104, 60, 8, shadow: 3);
-            return;
-        }
-        using var place = canvas.At(296, 1180, scale: 0.98f);
-        canvas.Camel(Hex("DC9250"));
+        using var place = canvas.At(760, 1130);
+        canvas.Scale(-0.94f, 0.94f); // she looks towards the water
+        if (isWorn) WoodenCamel(canvas);
+        else canvas.Camel(Hex("DC9250"));
         using (canvas.At(-30, -146, scale: 0.95f)) Saddle(canvas);
+        if (isWorn) return;
         canvas.Limb("M80-160Q100-150 120-160", 9, Crimson);
         canvas.BrassBead(100, -148, 10);
         canvas.Thing("hibiscus", 72, -240, 42, shadow: 2);
+    }
+
+    static void WoodenCamel(SKCanvas canvas)
+    {
+        SKColor wood = Hex("D89A64"), dark = wood.Mix(Shadow, 0.3f);
+        canvas.GroundShadow(0, 0, 112);
+        foreach (var (top, foot) in new[] { (-58, -48), (44, 34) }) canvas.Rod(top, -100, foot, -8, 14, dark);
+        canvas.Rod(-112, -128, -92, -116, 9, dark);
+        canvas.Rod(74, -118, 104, -214, 26, wood);
+        canvas.Rod(-74, -114, 72, -114, 56, wood);
+        foreach (var (top, foot) in new[] { (-74, -88), (62, 76) }) canvas.Rod(top, -104, foot, -6, 16, wood);
+        canvas.Rod(90, -242, 96, -218, 13, dark);
+        using var head = Svg("M88-236Q112-248 132-234L160-222Q172-208 160-194L112-192Q88-196 88-236Z");
+        canvas.RoundedShape(head, 10, wood.Lighter(0.4f), wood, dark);
+        canvas.Disc(118, -222, 6.5f, Ink);
+        canvas.Straight(138, -202, 160, -205, 4, Hex("7A3A2E"));
+        canvas.Rod(82, -166, 108, -158, 9, Crimson);
+        canvas.Thing("bell", 98, -136, 44, shadow: 3);
     }
 
     static void Saddle(SKCanvas canvas)
@@ -345,7 +343,7 @@ sealed class OasisBazaar : Place
     /// <summary>Sand runs out of it, until it holds snow in the desert.</summary>
     static void CoolJar(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(850, 1304, scale: 0.9f);
+        using var place = canvas.At(222, 1322, scale: 0.82f);
         canvas.GroundShadow(0, 0, 50);
         using (canvas.Weathered(isWorn))
         {
@@ -402,8 +400,8 @@ sealed class OasisBazaar : Place
     /// <summary>It grants small wishes, once it has slept enough.</summary>
     static void BrassLamp(SKCanvas canvas, bool isWorn)
     {
-        canvas.GroundShadow(LampX, LampFoot, 110);
-        using var place = canvas.At(LampX, LampFoot - 2, scale: 1.12f);
+        canvas.GroundShadow(LampX, LampFoot, 98);
+        using var place = canvas.At(LampX, LampFoot - 2, scale: 0.98f);
         canvas.VelvetCushion(98, Hex("8A5CD0"));
         using (canvas.Weathered(isWorn)) Brassware(canvas, isWorn ? Hex("8AD0AC") : Hex("FFC23E"));
         using var face = Svg(isWorn
@@ -432,15 +430,6 @@ sealed class OasisBazaar : Place
         using (canvas.At(-118, -141, turn: -23)) canvas.Oval(0, 0, 15, 6, brass.Mix(Crimson.Mix(Shadow, 0.6f), 0.85f));
         canvas.Body("M-36-126Q-32-152 2-154Q34-152 40-126Q0-116-36-126Z", Teal.Lighter(0.1f));
         canvas.Ball(3, -160, 10, brass.Lighter(0.4f), brass.Mix(Crimson, 0.6f));
-    }
-
-    /// <summary>"And what may it be?"</summary>
-    static void Wish(SKCanvas canvas)
-    {
-        using var smoke = Svg("M-112-140C-88-152-122-172-104-190C-92-202-74-200-70-214C-60-196-72-186-84-178C-100-166-84-150-122-138Z");
-        canvas.Shape(smoke, Hex("FF8AC8"), Hex("A080F0"));
-        using (canvas.At(-66, -240, 10, 0.36f)) canvas.Body(HeartChapelArt.Heart, Hex("FF6FB4"));
-        foreach (var (x, y, size) in ((int, int, int)[])[(-26, -206, 12), (-112, -214, 9), (-30, -272, 9)]) canvas.Spark(x, y, size, White);
     }
 
     /// <summary>Boots come back in pairs.</summary>
@@ -546,7 +535,7 @@ sealed class OasisBazaar : Place
     static void SunnyLizard(SKCanvas canvas, bool isWorn)
     {
         using var place = canvas.At(0, 0);
-        canvas.Scale(0.92f, 0.92f, 168, 1384);
+        canvas.Scale(0.82f, 0.82f, 168, 1398);
         canvas.GroundShadow(255, 1398, 86);
         using (canvas.Weathered(isWorn)) Sandstone(canvas);
         if (isWorn)

@@ -20,7 +20,7 @@ sealed class OwlSchool : Place
 
     /// <summary>What stands on the playground throws one away from the school: its foot, and half its width.</summary>
     static readonly (int X, int Y, int Half)[] Shadows =
-        [(270, 926, 70), (822, 1142, 80), (364, 1156, 160), (670, 1252, 96), (452, 1286, 56), (262, 1408, 80), (404, 1506, 42), (592, 1506, 40)];
+        [(270, 926, 70), (846, 1106, 66), (340, 1116, 140), (676, 1136, 84), (236, 1510, 50), (258, 1362, 70), (430, 1506, 42), (620, 1506, 40), (822, 1440, 90)];
 
     static readonly SKColor Slate = Hex("5660B8"), Leaf = Hex("FFC04E"), Lamplight = Hex("FFDCA0"), Afterglow = Hex("FF8CB0");
 
@@ -40,17 +40,17 @@ sealed class OwlSchool : Place
             canvas.OwlSchoolhouse(0, 0, isWorn);
         });
         Put(7, 270, 930, 220, 290, HomeworkTelescope);
-        Put(3, 822, 1146, 190, 260, SpellingBooks, 240);
-        Put(2, 364, 1160, 396, 270, SchoolBus, 340);
-        Put(6, 670, 1256, 226, 272, TeachersApple, 280);
-        Put(5, 452, 1290, 150, 150, BreakTimeBall);
-        Put(4, 262, 1412, 200, 260, InvitationPaints, 240);
-        Put(8, 800, 1436, 226, 240, OwlInBackRow, 260);
+        Put(3, 846, 1110, 150, 230, SpellingBooks, 200);
+        Put(2, 340, 1120, 350, 240, SchoolBus, 300);
+        Put(6, 676, 1140, 200, 240, TeachersApple, 260);
+        Put(4, 258, 1366, 180, 232, InvitationPaints, 220);
+        Put(5, 236, 1514, 124, 124, BreakTimeBall);
+        Put(8, 818, 1444, 204, 220, OwlInBackRow, 250);
         Light(1, LookOfSchool);
-        Glimmer(6, 597, 1126, 44, Hex("FFE9A0"));
+        Glimmer(6, 613, 1027, 40, Hex("FFE9A0"));
     }
 
-    public override SKPoint[] Feet => [new(404, 1508), new(592, 1508)];
+    public override SKPoint[] Feet => [new(430, 1508), new(620, 1508)];
 
     void Put(int id, float x, float foot, float width, float height, Action<SKCanvas, bool> draw, float reach = 0)
     {
@@ -70,7 +70,7 @@ sealed class OwlSchool : Place
         canvas.ShownBy(new(School.X, 900), 1240, () =>
         {
             Sky(canvas, isAwake: true);
-            Ground(canvas, isAwake: true);
+            Ground(canvas);
         });
         using (var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(20, 20) })
         {
@@ -84,6 +84,7 @@ sealed class OwlSchool : Place
         }
         foreach (var (x, y, half) in Shadows)
             canvas.LongShadow(new(School.X, 780), x, y, half, Hex("3C2480", 120));
+        Hopscotch(canvas);
         Tilda(canvas);
     }
 
@@ -102,27 +103,17 @@ sealed class OwlSchool : Place
         Sky(canvas, isAwake: false);
         using var night = new SKPaint { ColorFilter = Night };
         canvas.SaveLayer(night);
-        Ground(canvas, isAwake: false);
+        Ground(canvas);
         canvas.Restore();
     }
 
-    static void Ground(SKCanvas canvas, bool isAwake)
+    static void Ground(SKCanvas canvas)
     {
         Woods(canvas);
         Hill(canvas);
         foreach (var (x, y, height) in ((int, int, int)[])[(1010, 1000, 620), (130, 1010, 760), (44, 1150, 1050), (1060, 1230, 900)])
             canvas.MoonBirch(x, y, height, Leaf);
-        PencilCase(canvas, isAwake);
         Tilda(canvas);
-    }
-
-    /// <summary>Whoever writes as large as a house has a sponge that a class fits on, and chalks like logs.</summary>
-    static void PencilCase(SKCanvas canvas, bool isAwake)
-    {
-        canvas.BoardSponge(812, 1452, 296, 350, isAwake ? Hex("FFBC48") : Hex("D8A8FF"));
-        foreach (var (x, y, width, chalk) in ((int, int, int, string)[])
-            [(980, 1236, 54, "7CDCF4"), (968, 1376, 62, "FF94BC")])
-            canvas.DragonChalk(new(x, y), new(x + 190, y + (y > 1300 ? -46 : 30)), width, Hex(chalk));
     }
 
     /// <summary>The invitations are out, and the small ones have found out what a tail is good for.</summary>
@@ -196,6 +187,7 @@ sealed class OwlSchool : Place
             canvas.ShapeLine(line, 2 + i * 0.35f, Hex("B8C4FF", 80));
         }
         BusRoad(canvas);
+        Hopscotch(canvas);
         using var writing = Svg(Handwriting);
         canvas.SaveLayer();
         canvas.DragonHandwriting(writing, 800);
@@ -215,10 +207,39 @@ sealed class OwlSchool : Place
     /// <summary>Where the teacher has drawn a road, a bus has to come.</summary>
     static void BusRoad(SKCanvas canvas)
     {
-        using var road = Svg("M-60 1150H330C560 1150 630 1060 612 900");
-        canvas.ShapeLine(road, 150, Hex("FFF4FF", 200));
-        canvas.ShapeLine(road, 134, Slate.Mix(Hex("FF9CB8"), 0.42f));
+        using var road = Svg("M-60 1108H330C520 1108 618 1040 606 900");
+        canvas.ShapeLine(road, 130, Hex("FFF4FF", 200));
+        canvas.ShapeLine(road, 116, Slate.Mix(Hex("FF9CB8"), 0.42f));
         canvas.Stitch(road, 9, Hex("FFE08C"));
+    }
+
+    /// <summary>From the school's door to its pupils, in whatever chalk was left.</summary>
+    static void Hopscotch(SKCanvas canvas)
+    {
+        var chalks = Colors("FFE08C FF9CC4 8CE8F8");
+        using var heaven = Svg("M482 1158Q482 1112 532 1112T582 1158Z");
+        Field(heaven, 0);
+        int[] fields = [2, 1, 2, 1, 1];
+        for (var (row, far) = (0, 1158f); row < fields.Length; row++)
+        {
+            var near = far + 32 + row * 5;
+            for (var i = 0; i < fields[row]; i++)
+            {
+                float left = i - fields[row] / 2f, right = left + 1;
+                using var field = Polygon(Corner(left, far), Corner(right, far), Corner(right, near), Corner(left, near));
+                Field(field, row + i + 1);
+            }
+            far = near;
+        }
+
+        void Field(SKPath field, int number)
+        {
+            var chalk = chalks[number % chalks.Length];
+            canvas.Shape(field, chalk.WithAlpha(70));
+            canvas.ShapeLine(field, 5.5f, chalk.Lighter(0.3f));
+        }
+
+        static SKPoint Corner(float across, float y) => new(532 + across * (50 + (y - 1158) * 0.12f), y);
     }
 
     static void Meadow(SKCanvas canvas, SKPath playground)
@@ -270,7 +291,7 @@ sealed class OwlSchool : Place
 
     static void SchoolBus(SKCanvas canvas, bool isWorn)
     {
-        canvas.Scale(1.2f);
+        canvas.Scale(1.04f);
         canvas.NightSchoolBus(isWorn);
         if (isWorn) canvas.Thing("nest-with-eggs", -60, -214, 74);
     }
@@ -284,6 +305,7 @@ sealed class OwlSchool : Place
     /// <summary>Whoever can spell makes them fly.</summary>
     static void SpellingBooks(SKCanvas canvas, bool isWorn)
     {
+        canvas.Scale(0.8f);
         if (isWorn)
         {
             canvas.SpellingDictionaries(190, Colors("6A54D8 F0508C"));
@@ -299,7 +321,7 @@ sealed class OwlSchool : Place
 
     static void TeachersApple(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(0, 0, scale: 1.04f);
+        using var place = canvas.At(0, 0, scale: 0.9f);
         canvas.NightSchoolDesk();
         canvas.Oval(34, -105, 58, 9, Shadow.WithAlpha(120), blur: 4);
         if (isWorn) canvas.LastNightsApple(28, -104, 112);
@@ -309,6 +331,7 @@ sealed class OwlSchool : Place
 
     static void InvitationPaints(SKCanvas canvas, bool isWorn)
     {
+        canvas.Scale(0.9f);
         canvas.Oval(6, 2, 100, 12, Shadow.WithAlpha(140), blur: 7);
         canvas.Rod(0, -240, 10, -10, 12, Hex("A86A50"));
         foreach (var foot in (int[])[-80, 84]) canvas.Rod(foot * 0.2f, -250, foot, -2, 14, Hex("E09A5C"));
@@ -341,6 +364,7 @@ sealed class OwlSchool : Place
 
     static void BreakTimeBall(SKCanvas canvas, bool isWorn)
     {
+        canvas.Scale(0.82f);
         canvas.Oval(10, -2, 72, 11, Shadow.WithAlpha(170), blur: 6);
         using var onGround = canvas.Inside(new SKRect(-110, -170, 110, 4));
         if (isWorn)
@@ -356,7 +380,7 @@ sealed class OwlSchool : Place
     /// <summary>It knows the answer. Before, somebody behind the bench isn't sure.</summary>
     static void OwlInBackRow(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(0, 0, scale: 0.94f);
+        using var place = canvas.At(0, 0, scale: 0.84f);
         canvas.Oval(8, 0, 124, 13, Shadow.WithAlpha(150), blur: 7);
         if (isWorn)
         {
@@ -367,7 +391,7 @@ sealed class OwlSchool : Place
             canvas.Body("M-8-32Q0-38 8-32Q6-20 0-14Q-6-20-8-32Z", Hex("C88A50"));
         }
         canvas.BackRowBench();
-        if (!isWorn) canvas.BackRowOwl(-30, -98, Hex("9A62C0"), isPerched: true);
+        if (!isWorn) canvas.BackRowOwl(-30, -98, Hex("38B8C8"), isPerched: true);
         canvas.Thing("backpack", 70, -100, 92, turn: 4, shadow: 5);
     }
 }

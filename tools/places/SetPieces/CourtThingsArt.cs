@@ -68,7 +68,7 @@ static class CourtThingsArt
     {
         using var place = canvas.At(x, y, scale: width / 200);
         canvas.Oval(8, 0, 104, 14, Deep.WithAlpha(110), blur: 8);
-        foreach (var (branch, height) in ((int, int)[])[(-84, 62), (-42, 84), (0, 96), (42, 84), (84, 62)]) BackBranch(canvas, branch, height, coral);
+        foreach (var (branch, height) in ((int, int)[])[(-84, 40), (-42, 56), (0, 66), (42, 56), (84, 40)]) BackBranch(canvas, branch, height, coral);
         foreach (var leg in (int[])[-74, 74]) canvas.Rod(leg, -40, leg * 1.08f, -6, 24, coral);
         canvas.Box(new(-102, -66, 102, -34), 15, coral.Lighter(0.5f), coral, coral.Mix(Deep, 0.25f));
         if (cushions is not { } color) return;

@@ -60,28 +60,6 @@ static class DragonAtSchoolArt
         canvas.Straight(from.X - 1, from.Y - 4, to.X - 3, to.Y - 4, width * 0.76f, chalk);
     }
 
-    /// <summary>What wipes her blackboard: large enough for a class. (x, y) is the middle of its upper edge in front.</summary>
-    public static void BoardSponge(this SKCanvas canvas, float x, float y, float half, float depth, SKColor color)
-    {
-        using var place = canvas.At(x, y);
-        float back = half * 0.8f, edge = 92;
-        using SKPath front = Svg($"M{-half}-14Q{-half - 8} {edge * 0.6f} {-half + 12} {edge}Q0 {edge + 26} {half - 12} {edge}Q{half + 8} {edge * 0.6f} {half}-14Z"),
-            top = Svg($"M{-back} {-depth}Q0 {-depth - 16} {back} {-depth}L{half + 4}-10Q0 20 {-half - 4}-10Z");
-        using (canvas.At(12, 18)) canvas.ShapeLine(front, 34, Shadow.WithAlpha(130), blur: 16);
-        canvas.RoundedShape(front, 22, color.Mix(Hex("E86890"), 0.3f), color.Mix(Hex("A03C88"), 0.62f));
-        canvas.RoundedShape(top, 22, color.Lighter(0.12f), color.Lighter(0.3f), color.Lighter(0.5f));
-        var chance = new Random(9);
-        for (var i = 0; i < 190; i++)
-        {
-            var isTop = i % 3 > 0;
-            float near = chance.NextSingle(), down = isTop ? -depth * (0.95f - near * 0.9f) : 20 + near * (edge - 26);
-            var across = (chance.NextSingle() * 2 - 1) * (isTop ? float.Lerp(back, half, near) - 24 : half - 26);
-            var size = (3 + 9 * chance.NextSingle()) * (isTop ? 0.7f + near * 0.5f : 1.1f);
-            canvas.Oval(across, down, size, size * (isTop ? 0.45f : 0.85f), color.Mix(Hex("B04C70"), isTop ? 0.42f : 0.7f));
-            canvas.Oval(across, down + size * 0.16f, size * 0.8f, size * (isTop ? 0.28f : 0.6f), color.Mix(Hex("B04C70"), isTop ? 0.24f : 0.5f));
-        }
-    }
-
     /// <summary>Joined letters in chalk that nobody can read, but everybody admires. They shrink towards the horizon.</summary>
     public static void DragonHandwriting(this SKCanvas canvas, SKPath way, float horizon)
     {
