@@ -35,7 +35,7 @@ sealed class VetsMeadow : Place
         Light(1, canvas => canvas.Glow(690, 760, 260, Hex("FFE6A0", 190), Hex("FFD080", 90), Hex("FFC070", 0)));
         Light(4, Sneezed);
         Wait(7, new(160, 574, 316, 708), Ambulance);
-        Wait(4, new(180, 530, 918, 1124), Horse);
+        Wait(4, new(180, 640, 918, 1124), Horse);
         Wait(8, new(170, 870, 416, 1113), Goat);
         Wait(5, new(Seat.X - 140, Seat.Y - 150, Seat.X + 10, Seat.Y + 12), Cat);
         Wait(2, new(Seat.X + 16, Seat.Y - 142, Seat.X + 142, Seat.Y + 6), Chick);
@@ -312,7 +312,7 @@ sealed class VetsMeadow : Place
 
     static void Clinic(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(758, 716, scale: 0.78f);
+        using var place = canvas.At(754, 716, scale: 0.75f);
         canvas.AnimalClinic(0, 0, isWorn);
     }
 
@@ -420,7 +420,7 @@ sealed class VetsMeadow : Place
         if (isAway)
         {
             using (canvas.At(606, 800, turn: -5)) canvas.PonysEars(); // the rain won't find her here
-            using var spot = canvas.At(660, 1078, scale: 1.7f);
+            using var spot = canvas.At(648, 1078, scale: 1.66f);
             foreach (var (x, foot, width) in new[] { (-34, -66, 130), (-70, -46, 160), (24, -50, 180), (-104, -4, 150), (70, -2, 170), (-20, 0, 210) }) canvas.Hay(x, foot, width);
             using var shoe = Svg("M56-44Q36-22 42-2Q54 16 72 4Q86-16 74-42");
             canvas.ShapeLine(shoe, 15, Hex("5A4A80", 120), blur: 3);
