@@ -48,11 +48,11 @@ sealed class BakerySquare : Place
         Put(6, new(160, 950, 412, 1212), (canvas, isWorn) => Scaled(canvas, 286, 1204, 1.06f, () => canvas.SugarFountain(0, 0, isWorn)));
         Put(2, new(694, 954, 894, 1218), (canvas, isWorn) => Scaled(canvas, 794, 1210, 0.98f, () => canvas.CroissantMonument(0, 0, isWorn)));
         Put(3, new(414, 1070, 594, 1248), (canvas, isWorn) => Scaled(canvas, 500, 1246, 0.84f, () => canvas.BakersCoffee(0, 0, isWorn)));
-        Put(4, new(724, 1234, 918, 1438), (canvas, isWorn) => Scaled(canvas, 822, 1432, 0.97f, () => canvas.TestCookie(0, 0, isWorn)));
+        Put(4, new(724, 1234, 918, 1438), (canvas, isWorn) => Scaled(canvas, 828, 1432, 0.95f, () => canvas.TestCookie(0, 0, isWorn)));
         Put(8, new(536, 1280, 722, 1512), (canvas, isWorn) => Scaled(canvas, 630, 1506, 0.92f, () => canvas.CrumbInspector(0, 0, isWorn)));
         Light(1, Toast);
         Glimmer(1, 310, 804, 44, Hex("FFC060"));
-        Glints(1, 24, (560, 1000), (628, 1120), (634, 1230));
+        Glints(1, 22, (494, 950), (566, 1020), (650, 1012));
     }
 
     static void Scaled(SKCanvas canvas, float x, float y, float scale, Action draw)
@@ -210,18 +210,16 @@ sealed class BakerySquare : Place
         canvas.Rod(0, -34, 0, 96, 22, Blue);
     }
 
-    /// <summary>As soon as the bakery is open the day begins, the butter melts, and berry sauce runs over the edges.</summary>
+    /// <summary>As soon as the bakery is open the day begins, the butter melts, and syrup runs over the edge.</summary>
     static void Toast(SKCanvas canvas)
     {
         canvas.Reveal(Shop.X, Shop.Y, 2500, White, ByDay.Value);
         canvas.LightFan(Shop, 900, Hex("B84808"), (20, 0), (40, 60), (56, 10), (70, 90), (84, 30), (98, 100), (112, 20), (128, 80), (146, 40), (164, 0));
         foreach (var (x, y, half, length) in Standing) canvas.LongShadow(Shop, x, y, half, length, Hex("7A2A50"));
-        canvas.BerrySauce(
-            ("M470 958Q580 930 664 952", 74), ("M520 990Q590 1000 650 986", 50), ("M500 980V1046", 36), ("M560 980V1080", 44), ("M624 980V1120", 50), ("M656 960V1030", 28),
-            ("M624 1110Q650 1150 632 1216", 62), ("M582 1232Q632 1222 684 1226", 42), ("M582 1236V1272", 28), ("M632 1230V1284", 36), ("M684 1230V1254", 26));
-        canvas.Butter(590, 936, 116);
-        foreach (var (x, y) in ((int, int)[])[(500, 950), (524, 968), (638, 1010), (650, 1130), (624, 1146), (652, 1158)]) Blueberry(canvas, x, y);
-        canvas.Thing("strawberry", 496, 978, 50, turn: -20, shadow: 3);
+        canvas.Syrup(("M466 956Q570 930 676 950", 50), ("M480 974Q580 996 664 972", 44), ("M500 984V1026", 24), ("M556 994V1056", 30), ("M596 994V1030", 22), ("M646 984V1040", 26));
+        canvas.Butter(574, 932, 124);
+        foreach (var (x, y) in ((int, int)[])[(486, 946), (508, 962)]) Blueberry(canvas, x, y);
+        canvas.Thing("strawberry", 648, 956, 50, turn: 20, shadow: 3);
         canvas.ButteredToast(786, 1682, 160, turn: 12);
     }
 

@@ -9,10 +9,10 @@ namespace Velmora.Places;
 /// </summary>
 sealed class GrapeTerrace : Place
 {
-    const float Summit = 690, TableX = 494, TableTop = 1306, VineSize = 1.34f;
+    const float Summit = 690, TableX = 494, TableTop = 1306, VineSize = 1.05f;
 
     /// <summary>In the middle of the bunch that shines.</summary>
-    static readonly SKPoint Lamp = new(374, 608);
+    static readonly SKPoint Lamp = new(332, 611);
 
     static readonly SKColor Honey = Hex("FFE0A8"), Plum = Sunlight.Plum;
     static readonly SKColor Leaf = Hex("6CBC40"), ThirstyLeaf = Hex("CDB25C");
@@ -65,14 +65,14 @@ sealed class GrapeTerrace : Place
             canvas.Reveal(620, 1380, 600, Hex("FFF0D0"), Ripe.Value); // a candle is enough for a table
             Shadows(canvas, (246, 1496, 46), (436, 1496, 46), (641, 1408, 106), (834, 1456, 50));
         });
-        Object(2, new(528, 298, 916, 702), NightRevealArt.InTheDark((canvas, isWaiting) =>
+        Object(2, new(500, 262, 918, 702), NightRevealArt.InTheDark((canvas, isWaiting) =>
         {
-            using var place = canvas.At(722, 692, scale: 0.88f);
+            using var place = canvas.At(711, 692, scale: 0.94f);
             canvas.VioletChateau(0, 0, isWaiting);
         }));
-        Object(1, new(165, 296, 580, 956), NightRevealArt.InTheDark((canvas, isWaiting) =>
+        Object(1, new(160, 362, 508, 890), NightRevealArt.InTheDark((canvas, isWaiting) =>
         {
-            using var place = canvas.At(Lamp.X, 950, scale: VineSize);
+            using var place = canvas.At(Lamp.X, 880, scale: VineSize);
             canvas.LampVine(0, 0, isWaiting);
         }));
         Object(7, new(664, 686, 918, 942), NightRevealArt.InTheDark((canvas, isWaiting) =>
@@ -93,6 +93,9 @@ sealed class GrapeTerrace : Place
     /// <summary>The middle of each one's top, half its width, and how high it stands; from the farthest to the nearest.</summary>
     static readonly (float X, float Y, float Half, float Height)[] Barrels =
         [(790, 920, 200, 330), (286, 1084, 250, 420), (764, 1104, 240, 360), (540, 1408, 510, 700)];
+
+    /// <summary>Each barrel is painted in the colour of what it holds.</summary>
+    static readonly SKColor[] Paints = Colors("7C58B8 4C9484 C8547C 8A3C84");
 
     static readonly (int X, int Y, int Height)[] Trees = [(1016, 918, 270), (46, 1062, 270)];
 
@@ -130,9 +133,20 @@ sealed class GrapeTerrace : Place
         foreach (var (x, y, height) in Trees) canvas.Tree(x, y, height, Hex("48A070"));
         foreach (var (x, y, height) in new[] { (1052, 1290, 120), (24, 1290, 120), (1066, 1420, 150), (10, 1420, 150) })
             Vine(canvas, x, y, height, isRipe ? Grapes[0] : null);
-        foreach (var (x, y, half, height) in Barrels) canvas.HouseBarrel(x, y, half, height);
+        foreach (var ((x, y, half, height), paint) in Barrels.Zip(Paints)) canvas.HouseBarrel(x, y, half, height, paint);
+        Carpet(canvas, 540, 1412, 446);
         Tap(canvas, 540, 1636, isRipe);
         NearestVines(canvas, isRipe);
+    }
+
+    /// <summary>For a guest, even a barrel gets one.</summary>
+    static void Carpet(SKCanvas canvas, float x, float y, float half)
+    {
+        using var place = canvas.At(x, y);
+        canvas.Scale(1, 0.27f);
+        canvas.Disc(4, 22, half, Plum.WithAlpha(120));
+        foreach (var (share, color) in Colors("FFE8C4 A84C88 FFD8A8 C4688C D88498").Zip([1f, 0.965f, 0.83f, 0.805f, 0.5f], (color, share) => (share, color)))
+            canvas.Disc(0, 0, half * share, color);
     }
 
     /// <summary>It needs both hands.</summary>
@@ -192,8 +206,8 @@ sealed class GrapeTerrace : Place
                     float rise = 15 + width * 0.06f, foot = terrace.At(x) + 4 + step * rise;
                     Candle(canvas, x + side * width * (0.41f + step * 0.016f), foot, width * (0.2f + step * 0.02f));
                 }
-        JarGlow(canvas, "M-20 170Q240 330 522 318");
-        JarGlow(canvas, "M826 384Q960 470 1100 330");
+        JarGlow(canvas, "M-20 170Q240 330 594 322");
+        JarGlow(canvas, "M821 364Q960 470 1100 330");
     }
 
     static void JarGlow(SKCanvas canvas, string cord)

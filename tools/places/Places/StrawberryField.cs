@@ -28,7 +28,7 @@ sealed class StrawberryField : Place
     /// <summary>A leaf for each thing: where its stalk ends, how long it is, and where it points.</summary>
     static readonly (int X, int Y, int Length, int Turn)[] Platforms =
     [
-        (170, 930, 120, 30), (870, 950, 170, 150), (190, 1110, 260, 44), (900, 1150, 240, 140), (560, 1330, 260, 90),
+        (170, 930, 120, 30), (890, 1040, 190, 150), (190, 1172, 260, 44), (900, 1200, 240, 140), (560, 1384, 270, 90),
     ];
 
     /// <summary>The field as the house's windows show it.</summary>
@@ -43,21 +43,21 @@ sealed class StrawberryField : Place
             using var place = canvas.At(HouseX, HouseFoot, scale: HouseSize);
             canvas.BerryHouse(0, 0, isWorn);
         }));
-        Object(7, new(668, 800, 920, 1010), Asleep(Tractor));
-        Object(5, new(305, 754, 430, 992), Asleep(Tulip));
-        Object(2, new(165, 1010, 470, 1220), Asleep(Strawberries));
-        Object(4, new(680, 1008, 920, 1250), Asleep(Rabbit));
-        Object(6, new(338, 1182, 496, 1415), Asleep(CreamBucket));
-        Object(3, new(478, 1176, 726, 1424), Asleep(Basket));
+        Object(7, new(680, 878, 920, 1084), Asleep(Tractor));
+        Object(5, new(291, 848, 416, 1086), Asleep(Tulip));
+        Object(2, new(165, 1072, 470, 1282), Asleep(Strawberries));
+        Object(4, new(680, 1070, 920, 1310), Asleep(Rabbit));
+        Object(6, new(338, 1230, 496, 1463), Asleep(CreamBucket));
+        Object(3, new(478, 1236, 726, 1484), Asleep(Basket));
         Light(6, Flour);
         Glimmer(8, 302, 718, 30, Hex("FFE9A0", 130));
-        Glimmer(7, 689, 908, 26, Hex("FFF0A0", 130), 0.5f);
+        Glimmer(7, 704, 990, 26, Hex("FFF0A0", 130), 0.5f);
         Light(8, BootPrints);
     }
 
     static Action<SKCanvas, bool> Asleep(Action<SKCanvas, bool> draw) => InTheDark(draw, Hex("E4E6FF"));
 
-    public override SKPoint[] Feet { get; } = [new(250, 1500), new(822, 1500)];
+    public override SKPoint[] Feet { get; } = [new(236, 1512), new(836, 1512)];
 
     public override void DrawLand(SKCanvas canvas)
     {
@@ -90,7 +90,7 @@ sealed class StrawberryField : Place
         }
         canvas.LightFan(new(HouseX, 840), 760, Hex("FF8A48"), (0, 0), (20, 44), (34, 8), (50, 60), (64, 10), (82, 64), (98, 64), (116, 10), (130, 60), (146, 8), (160, 44), (180, 0), (360, 0));
         foreach (var (x, y, half) in ((int, int, int)[])
-            [(226, 946, 30), (366, 986, 26), (792, 1000, 96), (312, 1204, 120), (744, 1236, 56), (862, 1236, 12), (434, 1408, 50), (602, 1408, 80), (250, 1498, 40), (822, 1498, 40)])
+            [(226, 946, 30), (352, 1080, 26), (798, 1074, 88), (312, 1266, 120), (746, 1296, 54), (860, 1296, 12), (434, 1456, 50), (602, 1468, 80), (236, 1510, 40), (836, 1510, 40)])
             canvas.LongShadow(Hearth, x, y - 4, half, 60 + y * 0.07f, Hex("1C1450"));
     }
 
@@ -238,6 +238,25 @@ sealed class StrawberryField : Place
     /// <summary>So near that one could pick them.</summary>
     static void Foreground(SKCanvas canvas)
     {
+        foreach (var (row, y) in new[] { 1724, 1810, 1900 }.Index())
+            foreach (var side in (int[])[-1, 1])
+                for (var i = 4; i >= 0; i--)
+                    canvas.BerryLeaf(524 + side * (250 + row * 26 + i * 92), y - i % 2 * 26, 176 + row * 20, (i * 37 + row * 53) % 60 - 30 + side * 8, Hex("58BC84").Mix(Hex("2E8C88"), row * 0.3f));
+        foreach (var (x, y, size, turn) in ((int, int, int, int)[])[(262, 1716, 96, 12), (78, 1690, 92, -14), (868, 1724, 100, -10)])
+        {
+            canvas.Oval(x + 8, y + 10, size * 0.4f, size * 0.44f, Hex("1E1858", 110), blur: 10);
+            canvas.MoonBerry(x, y, size, turn);
+        }
+        foreach (var (x, y, size) in ((int, int, int)[])[(172, 1672, 36), (286, 1836, 42), (770, 1706, 36), (960, 1690, 34), (824, 1850, 44)])
+        {
+            canvas.Disc(x + 5, y + 9, size, Hex("1E1858", 90));
+            canvas.Blossom(x, y, size, Hex("FFF4F0"));
+        }
+        foreach (var (x, y, size, turn) in ((int, int, int, int)[])[(470, 1640, 62, 74), (590, 1720, 74, -62), (480, 1812, 84, 108)]) // lost on the way home
+        {
+            canvas.Oval(x + 6, y + size * 0.34f, size * 0.56f, size * 0.16f, Plum.WithAlpha(130), blur: 6);
+            canvas.MoonBerry(x, y, size, turn);
+        }
         foreach (var (x, y, size, turn) in ((int, int, int, int)[])
             [(70, 1800, 190, 24), (-10, 1790, 200, -14), (150, 1880, 190, 52), (20, 1960, 220, 10), (130, 2040, 220, 48), (20, 2140, 240, 0),
                 (1000, 1800, 190, -20), (1090, 1790, 200, 16), (930, 1886, 190, -54), (1070, 1960, 220, -8), (950, 2040, 220, -46), (1060, 2140, 240, 0)])
@@ -327,7 +346,7 @@ sealed class StrawberryField : Place
     }
 
     /// <summary>What pulls the harvest is one itself.</summary>
-    static void Tractor(SKCanvas canvas, bool isWorn) => canvas.GrandfathersTractor(792, 1000, 236, Hex("58C088"), isWorn, it =>
+    static void Tractor(SKCanvas canvas, bool isWorn) => canvas.GrandfathersTractor(798, 1074, 216, Hex("58C088"), isWorn, it =>
     {
         using var hood = it.At(-52, -104);
         it.Scale(1, 0.86f);
@@ -336,7 +355,7 @@ sealed class StrawberryField : Place
 
     static void Tulip(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(366, 986, scale: 0.9f);
+        using var place = canvas.At(352, 1080, scale: 0.9f);
         canvas.GroundShadow(0, 0, 40);
         using var faded = canvas.Fading(isWorn);
         using var stem = Svg(isWorn ? "M0 0Q-14-90 2-142Q20-180 40-136" : "M0 0Q-8-60 0-130");
@@ -359,10 +378,10 @@ sealed class StrawberryField : Place
 
     static void CreamBucket(SKCanvas canvas, bool isWorn)
     {
-        canvas.Translate(26, 318);
+        canvas.Translate(26, 366);
         if (isWorn)
         {
-            LeakingBucket(canvas);
+            EmptyBucket(canvas);
             return;
         }
         canvas.IcingSwirl(390, 976, 122, 74, Cream);
@@ -375,19 +394,22 @@ sealed class StrawberryField : Place
         canvas.Shape(drips, White, Cream, Hex("E8CCD8"));
     }
 
-    /// <summary>All that's left of the cream is on its way out.</summary>
-    static void LeakingBucket(SKCanvas canvas)
+    /// <summary>Somebody has licked it clean, and its bottom is through.</summary>
+    static void EmptyBucket(SKCanvas canvas)
     {
-        using (canvas.Fading(true)) canvas.Stand("bucket", 390, 1086, 152);
-        using SKPath hole = Svg("M376 1024L388 1012L402 1018L412 1010L416 1030L404 1042L388 1036Z"),
-            cream = Svg("M380 1030Q396 1042 414 1034Q410 1050 418 1054Q426 1058 424 1074Q452 1076 452 1088Q446 1096 428 1096Q412 1106 390 1100Q364 1108 350 1096Q334 1092 342 1082Q352 1074 372 1076Q370 1056 378 1052Q384 1044 380 1030Z");
+        using (canvas.Fading(true))
+        {
+            using (canvas.At(390, 1086, 9)) canvas.Stand("bucket", 0, 0, 152);
+            canvas.BerryCap(446, 1082, 0.6f);
+        }
+        using var hole = Svg("M366 1030L380 1014L396 1022L410 1012L414 1034L402 1050L384 1044L374 1052Z");
         canvas.RoundedShape(hole, 3, Plum.Mix(Hex("100820"), 0.5f));
-        canvas.Shape(cream, White, Cream, Hex("E8CCD8"));
+        canvas.Cobweb(368, 964, 62);
     }
 
     static void Strawberries(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(312, 1206, scale: 1.26f);
+        using var place = canvas.At(312, 1268, scale: 1.26f);
         canvas.GroundShadow(0, -4, 122);
         if (isWorn) using (canvas.Fading(true)) Plant(canvas, true);
         else Plant(canvas, false);
@@ -410,7 +432,7 @@ sealed class StrawberryField : Place
     /// <summary>A count who counts. Before he comes out, the board is empty.</summary>
     static void Rabbit(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(800, 1238);
+        using var place = canvas.At(800, 1298, scale: 0.96f);
         using (canvas.Fading(isAway)) TallyBoard(canvas, 62, isAway ? 0 : 11);
         if (isAway)
         {
@@ -458,7 +480,7 @@ sealed class StrawberryField : Place
 
     static void Basket(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(602, 1418, scale: 1.12f);
+        using var place = canvas.At(602, 1478, scale: 1.12f);
         canvas.Translate(-583, -1432);
         if (!isWorn) canvas.BerryHeap(583, 1318, 190, 3, 58);
         using (canvas.Fading(isWorn)) canvas.Stand("basket", 583, 1432, 215);

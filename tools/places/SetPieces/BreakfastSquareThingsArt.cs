@@ -124,43 +124,65 @@ static class BreakfastSquareThingsArt
         canvas.ShapeLine(steam, 9, White.WithAlpha(200), blur: 3);
     }
 
-    /// <summary>Passed, with one bite; 184 wide and 190 high. The one before it was harder than the hammer.</summary>
+    /// <summary>Passed, with one bite, and there's milk with it; 190 wide and 200 high. The one before it was harder than the hammer.</summary>
     public static void TestCookie(this SKCanvas canvas, float x, float y, bool isBurnt)
     {
         using var place = canvas.At(x, y);
-        canvas.GroundShadow(0, -3, 80);
-        canvas.Rod(40, -150, 78, -4, 11, Wood.Mix(Shadow, 0.2f));
-        canvas.Disc(4, -102, 98, Blue.Mix(Shadow, 0.4f)); // its plate keeps it apart from all that is baked here
-        canvas.Disc(0, -105, 98, Blue.Lighter(0.25f), Blue);
-        canvas.OvalLine(0, -105, 90, 90, 4, White);
-        Cookie(canvas, isBurnt);
-        foreach (var side in new[] { -1, 1 }) canvas.Rod(side * 30, -52, side * 62, -4, 11, Wood);
-        canvas.Box(new(-78, -42, 78, -24), 7, Wood.Lighter(0.35f), Wood);
-        if (!isBurnt) return;
-        using var crack = Svg("M-6-180L4-152L-14-130L6-108L-4-84");
-        canvas.ShapeLine(crack, 5, Hex("2A1040"));
-        canvas.Thing("hammer", 44, -62, 84, turn: 14);
+        canvas.GroundShadow(4, -3, 88);
+        Milk(canvas, 50, isBurnt);
+        using (canvas.At(-20, -76, -9))
+        {
+            canvas.Scale(0.95f, 1);
+            Cookie(canvas, isBurnt);
+        }
+        if (isBurnt) canvas.Thing("hammer", 34, -38, 84, turn: 14);
     }
 
+    static void Milk(SKCanvas canvas, float x, bool isEmpty)
+    {
+        using var place = canvas.At(x, 0);
+        if (!isEmpty) canvas.Rod(8, -120, 26, -196, 9, Red);
+        using var glass = Svg("M-42-168L-33-6Q0 8 33-6L42-168Q0-156-42-168Z");
+        using var milk = Svg("M-39-136L-32-9Q0 4 32-9L39-136Q0-122-39-136Z");
+        if (!isEmpty)
+        {
+            canvas.Shape(milk, White, Hex("F4F2FF"), Hex("C8CCF0"));
+            canvas.Oval(0, -136, 39, 8, White);
+        }
+        canvas.Shape(glass, Hex("E8F4FF", 90), Hex("A8C8F8", 90));
+        canvas.ShapeLine(glass, 4, Hex("F4FAFF", 230));
+        canvas.OvalLine(0, -168, 42, 8, 4, Hex("F4FAFF", 230));
+        canvas.Straight(27, -146, 21, -40, 6, White.WithAlpha(190));
+        if (isEmpty) canvas.Cobweb(-10, -140, 44);
+    }
+
+    /// <summary>Thick, uneven and 160 wide, around the middle.</summary>
     static void Cookie(SKCanvas canvas, bool isBurnt)
     {
         using var restore = new SKAutoCanvasRestore(canvas);
-        using var bite = Svg("M16-190A24 24 0 0 0 44-150A22 22 0 0 0 86-140L100-200Z");
-        if (!isBurnt) canvas.ClipPath(bite, SKClipOperation.Difference, antialias: true);
-        SKColor dough = isBurnt ? Hex("4A3444") : Hex("F4B05C"), chocolate = isBurnt ? Hex("241624") : Hex("7A3A28");
-        canvas.Disc(4, -100, 86, dough.Mix(Sunlight.Plum, 0.45f));
-        canvas.Ball(0, -104, 85, dough.Lighter(0.25f), dough.Mix(Hex("C8642C"), isBurnt ? 0 : 0.35f));
-        foreach (var (x, y, size, turn) in ((int, int, int, int)[])
-        [
-            (-46, -142, 15, 20), (-8, -160, 13, -30), (-58, -96, 13, -10), (-16, -114, 17, 34), (26, -128, 13, -14), (56, -108, 14, 24),
-            (22, -84, 15, -32), (-34, -66, 14, 12), (54, -68, 12, 40), (4, -50, 12, -6),
-        ])
+        if (!isBurnt)
+            foreach (var (x, y, reach) in ((int, int, int)[])[(-52, -54, 24), (-24, -74, 20), (-74, -24, 20)])
+            {
+                using var bite = new SKPathBuilder();
+                bite.AddOval(Around(x, y, reach, reach));
+                using var gone = bite.Detach();
+                canvas.ClipPath(gone, SKClipOperation.Difference, antialias: true);
+            }
+        SKColor dough = isBurnt ? Hex("4A3444") : Hex("F0AC5C"), chocolate = isBurnt ? Hex("241624") : Hex("6A3028");
+        using var round = Polygon([.. Enumerable.Range(0, 90).Select(i =>
+            OnCircle(0, 0, 76 + 2.6f * MathF.Sin(i * 4 * 5 * MathF.PI / 180) + 1.8f * MathF.Sin(i * 4 * 8 * MathF.PI / 180 + 1), i * 4))]);
+        using (canvas.At(7, 5)) canvas.Shape(round, dough.Mix(Hex("8A3C2C"), 0.6f));
+        canvas.Soft(round, dough, 14);
+        foreach (var (x, y, turn) in ((int, int, int)[])[(-38, -8, 20), (-6, -46, -30), (34, -38, 24), (6, -8, 34), (46, 6, -14), (-22, 34, -10), (22, 36, 40), (-50, 26, 12), (0, 62, 4)])
         {
-            using var chip = canvas.At(x, y, turn, size / 15f);
+            using var chip = canvas.At(x, y, turn, 0.86f);
             canvas.Oval(2, 5, 17, 13, Sunlight.Plum.WithAlpha(110), blur: 3);
             canvas.Body("M-16 6Q-12-16 0-17Q12-16 16 6Q0 14-16 6Z", chocolate);
             canvas.Oval(-5, -7, 4, 3, White.WithAlpha(isBurnt ? (byte)50 : (byte)190), blur: 1);
         }
+        if (!isBurnt) return;
+        using var crack = Svg("M-12-76L-2-48L-20-26L0-4L-10 20");
+        canvas.ShapeLine(crack, 5, Hex("2A1040"));
     }
 
     /// <summary>Brings the bread, 262 wide and 206 high. Zuri repaired it, so it makes toast.</summary>
@@ -258,17 +280,14 @@ static class BreakfastSquareThingsArt
         foreach (var (x, y) in new[] { (-34, -118), (34, -118), (0, -128) }) canvas.Thing("strawberry", x, y, 42, shadow: 2);
     }
 
+    /// <summary>Held upright by its handle, whose end is at (0, 0).</summary>
     static void Magnifier(SKCanvas canvas)
     {
-        using var place = canvas.At(-66, -44, scale: 1.1f);
-        canvas.Rod(10, 28, 24, 62, 13, Hex("E8484E"));
-        canvas.Disc(0, 0, 31, Hex("E4F6FF", 210), Hex("9AD4F8", 190));
-        canvas.Disc(5, 1, 17, Ink); // no crumb escapes this eye
-        canvas.Disc(-1, -5, 6, White);
-        canvas.Disc(11, 7, 3, White);
-        canvas.OvalLine(0, 0, 31, 31, 10, Hex("8A4A2C"));
-        canvas.OvalLine(-1, -1, 31, 31, 6, Brass);
-        using var shine = Svg("M-18-2Q-16-16-4-19");
+        canvas.Rod(0, 4, 0, -34, 11, Hex("E8484E"));
+        canvas.Disc(0, -62, 27, Hex("E8F8FF", 220), Hex("8CCCF8", 200));
+        canvas.OvalLine(0, -62, 27, 27, 10, Hex("8A4A2C"));
+        canvas.OvalLine(-1, -63, 27, 27, 6, Brass);
+        using var shine = Svg("M-15-62Q-14-74-3-77");
         canvas.ShapeLine(shine, 6, White);
     }
 
@@ -291,7 +310,7 @@ static class BreakfastSquareThingsArt
         if (isInside) canvas.EyesInTheDark(4, -46, 84);
         else
         {
-            using var loaf = canvas.At(22, -66, scale: 1.24f);
+            using var loaf = canvas.At(10, -66, scale: 1.14f);
             canvas.InspectingBird(Hex("4AA4F4"), Hex("9A5A3C"), () => Magnifier(canvas));
         }
         foreach (var (crumbX, crumbY, size) in new[] { (-76, -16, 6), (-52, -12, 4), (-22, -10, 5), (40, -11, 6), (74, -15, 5), (58, -7, 4) })

@@ -80,11 +80,11 @@ static class PancakeStackArt
 
     /// <summary>It runs down from the butter, over every edge. What comes close flows together.</summary>
     /// <param name="runs">Each with how wide it is.</param>
-    public static void BerrySauce(this SKCanvas canvas, params (string Way, float Width)[] runs)
+    public static void Syrup(this SKCanvas canvas, params (string Way, float Width)[] runs)
     {
         foreach (var (less, right, down, color) in new[]
         {
-            (-7f, 3f, 9f, Hex("7A2A1C", 110)), (0f, 0f, 0f, Hex("9A1848")), (8f, 0f, -2f, Hex("D02C5C")), (20f, -2f, -5f, Hex("F0527C")), (31f, -7f, -9f, Hex("FF8CA4")),
+            (-4f, 1f, 4f, Hex("8A3A1C", 60)), (0f, 0f, 0f, Hex("C0601C", 190)), (5f, 0f, -1f, Hex("E08828", 200)), (14f, -1f, -3f, Hex("F4A83C", 180)), (22f, -4f, -5f, Hex("FFDC88", 170)),
         })
         {
             using var place = canvas.At(right, down);

@@ -137,30 +137,25 @@ static class SoftAnimalsArt
         canvas.Soft("M-12 6Q0-2 12 6L0 22Z", Beak, 4);
     }
 
-    /// <summary>A bird with a detective's cap, 150 wide and 126 high, that looks at what lies at its left.</summary>
-    /// <param name="glass">What it holds at (-50, -6).</param>
-    public static void InspectingBird(this SKCanvas canvas, SKColor coat, SKColor cap, Action glass)
+    /// <summary>A bird with a detective's cap, 150 wide and 136 high. It looks at us, and holds up what it works with.</summary>
+    /// <param name="tool">It stands on (0, 0), where the wing grips it.</param>
+    public static void InspectingBird(this SKCanvas canvas, SKColor coat, SKColor cap, Action tool)
     {
         var wing = coat.Mix(Sunlight.Plum, 0.24f);
-        foreach (var x in new[] { -16, 10 }) canvas.Limb($"M{x}-12V-1H{x - 7}", 6, Beak);
-        foreach (var (turn, length) in new[] { (74, 46), (58, 50), (42, 46) })
-            using (canvas.At(30, -28, turn)) canvas.SoftOval(0, -length / 2, 9, length / 2, wing, 4);
-        canvas.Soft("M-46-44Q-46-98 0-98Q46-98 46-44Q42-5 0-5Q-42-5-46-44Z", coat, 12);
-        canvas.SoftOval(-11, -27, 27, 21, Cream, 7);
-        using (canvas.At(-9, -62))
-        {
-            canvas.OpenEyes(18, -1, 10);
-            canvas.Soft("M-14 6Q-3-3 9 6L-7 23Z", Beak, 4);
-        }
-        canvas.Soft("M14-50Q40-62 47-38Q52-18 42-4Q36-6 35-13Q29-8 25-18Q18-17 17-27Q9-36 14-50Z", wing, 5);
-        glass();
-        canvas.Soft("M-30-46Q-46-54-56-34Q-66-16-61-3Q-54 2-51-7Q-46 3-41-7Q-34-1-32-12Q-24-26-30-46Z", wing, 5);
-        canvas.Soft("M-43-82Q-40-122-2-122Q38-122 42-80Q0-96-43-82Z", cap, 7);
-        canvas.Soft("M-62-74Q-52-92-24-93Q-4-94 4-90Q-20-84-34-76Q-52-66-62-74Z", cap.Mix(Sunlight.Plum, 0.25f), 4);
-        canvas.Soft("M30-90Q50-88 58-72Q46-68 34-78Z", cap.Mix(Sunlight.Plum, 0.25f), 4);
+        canvas.Soft("M30-34Q56-34 74-58Q80-40 68-30Q78-26 76-14Q50-4 28-14Z", wing, 6);
+        foreach (var x in new[] { -15, 15 }) canvas.Limb($"M{x}-12V-2H{x - 6}", 6, Beak);
+        canvas.Soft("M-46-44Q-44-106 0-106Q44-106 46-44Q42-5 0-5Q-42-5-46-44Z", coat, 12);
+        canvas.SoftOval(0, -27, 30, 21, Cream, 7);
+        canvas.OpenEyes(19, -70, 10.5f);
+        canvas.Soft("M-15-62Q0-72 15-62L0-42Z", Beak, 4);
+        canvas.Soft("M36-58Q58-44 50-16Q34-20 28-40Z", wing, 6);
+        using (canvas.At(-60, -50, -12)) tool();
+        canvas.Soft("M-32-50Q-44-60-62-62Q-72-58-68-48Q-62-30-34-26Z", wing, 6);
+        canvas.Soft("M-36-92Q-32-130 0-130Q32-130 36-92Q0-104-36-92Z", cap, 7);
+        canvas.Soft("M-48-86Q-36-102 0-103Q36-102 48-86Q0-98-48-86Z", cap.Mix(Sunlight.Plum, 0.3f), 4);
         foreach (var (x, turn) in new[] { (-7, -68), (7, 68) })
-            using (canvas.At(x, -122, turn)) canvas.SoftOval(0, 0, 5, 9, cap.Lighter(0.3f), 3);
-        canvas.Disc(0, -122, 4, Cream);
+            using (canvas.At(x, -130, turn)) canvas.SoftOval(0, 0, 5, 9, cap.Lighter(0.3f), 3);
+        canvas.Disc(0, -130, 4, Cream);
     }
 
     /// <summary>110 wide and 120 high; it would rather be somewhere else.</summary>

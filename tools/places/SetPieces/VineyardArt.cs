@@ -82,8 +82,26 @@ static class VineyardArt
         canvas.Oval(-1, -109, 37, 9, Hex("F4C48C"));
     }
 
+    /// <summary>Between a barrel's first two hoops, with a golden bunch on every other stave.</summary>
+    static void PaintedBand(SKCanvas canvas, float down, float flat, SKColor paint)
+    {
+        const float wide = 104;
+        using (var band = Svg(FormattableString.Invariant($"M{-wide} {down}A{wide} {wide * flat} 0 0 0 {wide} {down}")))
+            canvas.ShapeLine(band, 25, paint.WithAlpha(205));
+        SKColor gold = Hex("FFD890");
+        for (var turn = 20; turn < 180; turn += 20)
+        {
+            var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
+            using var motif = canvas.At(-cos * wide, down + sin * wide * flat - 1);
+            canvas.Scale(sin, 1);
+            foreach (var side in (int[])[-1, 1])
+                using (canvas.At(0, -4.5f, side * 62)) canvas.Oval(0, -4, 1.9f, 4, gold);
+            foreach (var (x, y) in ((float, float)[])[(-4, -1.5f), (0, -1.5f), (4, -1.5f), (-2, 2), (2, 2), (0, 5.5f)]) canvas.Disc(x, y, 2, gold);
+        }
+    }
+
     /// <summary>A barrel that one can walk on. (x, y) is the middle of its top.</summary>
-    public static void HouseBarrel(this SKCanvas canvas, float x, float y, float half, float height)
+    public static void HouseBarrel(this SKCanvas canvas, float x, float y, float half, float height, SKColor paint)
     {
         const float flat = 0.27f;
         using var place = canvas.At(x, y, scale: half / 100);
@@ -102,6 +120,7 @@ static class VineyardArt
                 using var shine = Svg($"M{aside + 1} {down}Q{aside * 1.15f + 1} {deep * 0.5f + down} {aside + 1} {deep + down}");
                 canvas.ShapeLine(shine, 0.6f, Hex("FFF0C8", 110));
             }
+            PaintedBand(canvas, 33, flat, paint);
             for (var hoop = 16f; hoop < deep; hoop += hoop < 60 ? 34 : 62)
             {
                 var wide = 101 + 8 * MathF.Sin(MathF.Min(1, hoop / deep) * MathF.PI);
