@@ -161,7 +161,7 @@ sealed class GrapeTerrace : Place
         canvas.Rod(-20, 88, 20, 88, 18, brass.Lighter(0.1f));
         canvas.Rod(0, -4, 0, -42, 16, dark);
         canvas.Rod(-44, -46, 44, -46, 22, Hex("C8405C"));
-        if (isRipe) canvas.Body("M0 104Q-17 128 0 138Q17 128 0 104Z", Grapes[1]);
+        if (isRipe) canvas.Body("M0 104Q-17 128 0 138Q17 128 0 104Z", Hex("FF86B4"));
     }
 
     /// <summary>It brings the evening back, with all its colours, and ripens every other vine.</summary>

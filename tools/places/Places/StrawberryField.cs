@@ -57,7 +57,7 @@ sealed class StrawberryField : Place
 
     static Action<SKCanvas, bool> Asleep(Action<SKCanvas, bool> draw) => InTheDark(draw, Hex("E4E6FF"));
 
-    public override SKPoint[] Feet { get; } = [new(236, 1512), new(836, 1512)];
+    public override SKPoint[] Feet { get; } = [new(236, 1508), new(836, 1508)];
 
     public override void DrawLand(SKCanvas canvas)
     {
@@ -242,16 +242,6 @@ sealed class StrawberryField : Place
             foreach (var side in (int[])[-1, 1])
                 for (var i = 4; i >= 0; i--)
                     canvas.BerryLeaf(524 + side * (250 + row * 26 + i * 92), y - i % 2 * 26, 176 + row * 20, (i * 37 + row * 53) % 60 - 30 + side * 8, Hex("58BC84").Mix(Hex("2E8C88"), row * 0.3f));
-        foreach (var (x, y, size, turn) in ((int, int, int, int)[])[(262, 1716, 96, 12), (78, 1690, 92, -14), (868, 1724, 100, -10)])
-        {
-            canvas.Oval(x + 8, y + 10, size * 0.4f, size * 0.44f, Hex("1E1858", 110), blur: 10);
-            canvas.MoonBerry(x, y, size, turn);
-        }
-        foreach (var (x, y, size) in ((int, int, int)[])[(172, 1672, 36), (286, 1836, 42), (770, 1706, 36), (960, 1690, 34), (824, 1850, 44)])
-        {
-            canvas.Disc(x + 5, y + 9, size, Hex("1E1858", 90));
-            canvas.Blossom(x, y, size, Hex("FFF4F0"));
-        }
         foreach (var (x, y, size, turn) in ((int, int, int, int)[])[(470, 1640, 62, 74), (590, 1720, 74, -62), (480, 1812, 84, 108)]) // lost on the way home
         {
             canvas.Oval(x + 6, y + size * 0.34f, size * 0.56f, size * 0.16f, Plum.WithAlpha(130), blur: 6);
@@ -262,10 +252,15 @@ sealed class StrawberryField : Place
                 (1000, 1800, 190, -20), (1090, 1790, 200, 16), (930, 1886, 190, -54), (1070, 1960, 220, -8), (950, 2040, 220, -46), (1060, 2140, 240, 0)])
             canvas.BerryLeaf(x, y, size, turn, Hex("3FA48A"));
         foreach (var (x, y, size, turn) in ((int, int, int, int)[])
-            [(150, 1930, 130, -14), (1030, 1826, 156, -10), (60, 2060, 150, 8), (1010, 2070, 150, -8)])
+            [(252, 1712, 104, 12), (70, 1768, 128, -14), (880, 1716, 108, -10), (1016, 1816, 150, 10), (170, 1886, 138, 8), (860, 1902, 130, -8), (60, 2060, 150, 8), (1010, 2070, 150, -8)])
         {
             canvas.Oval(x + 10, y + 12, size * 0.4f, size * 0.46f, Hex("1E1858", 120), blur: 12);
             canvas.MoonBerry(x, y, size, turn);
+        }
+        foreach (var (x, y, size) in ((int, int, int)[])[(158, 1684, 38), (282, 1836, 44), (784, 1782, 42), (980, 1672, 36), (40, 1900, 40), (950, 1990, 50)])
+        {
+            canvas.Oval(x + 5, y + 9, size, size, Hex("1E1858", 110), blur: 7);
+            canvas.Blossom(x, y, size, Hex("FFF8F4"));
         }
     }
 
