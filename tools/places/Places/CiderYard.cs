@@ -336,8 +336,8 @@ sealed class CiderYard : Place
     /// <summary>Apple rings dry on strings, and candles drift on the pond in hollow apples.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        canvas.AppleRings(new(-20, 600), new(300, 402), 90);
-        canvas.AppleRings(new(500, 402), new(1100, 540), 110);
+        canvas.AppleRings(new(-20, 600), new(212, 402), 60);
+        canvas.AppleRings(new(688, 402), new(1100, 540), 70);
         foreach (var (x, y, size) in ((int, int, int)[])
             [(60, 1700, 24), (190, 1660, 20), (250, 1780, 30), (90, 1850, 34), (640, 1680, 24), (604, 1790, 32), (640, 1910, 36), (200, 1960, 38)])
             canvas.AppleCandle(x, y, size);
@@ -575,7 +575,7 @@ sealed class CiderYard : Place
     {
         using var place = canvas.At(794, 1128, scale: 1.05f);
         canvas.GroundShadow(0, 0, 100);
-        foreach (var (x, height, radius) in ((int, int, int)[])[(-74, 36, 27), (76, 26, 24), (0, isWorn ? 24 : 46, isWorn ? 50 : 85)])
+        foreach (var (x, height, radius) in ((int, int, int)[])[(-74, 36, 27), (76, 26, 24), (0, 46, isWorn ? 62 : 85)])
         {
             using (canvas.Fading(isWorn))
             {
@@ -583,10 +583,10 @@ sealed class CiderYard : Place
                 canvas.Soft($"M{x - 35} {-height + 3}L{x - 23} {-height - 11}H{x + 46}L{x + 35} {-height + 3}Z", White, 3);
                 canvas.Box(new(x - 37, -height, x + 37, 0), 6, Linen);
             }
-            if (isWorn) canvas.FlatApple(x, -height - 9, radius);
+            if (isWorn) canvas.FlatApple(x, -height - 8, radius);
             else canvas.CiderApple(x, -height - radius * 0.95f, radius, 0, Red);
         }
-        if (isWorn) canvas.Thing("memo", 4, -86, 78, 8, shadow: 3);
+        if (isWorn) canvas.Thing("memo", 6, -20, 52, 8, shadow: 3);
         else canvas.PrizeRosette(0, -34, 22, Teal);
     }
 

@@ -36,7 +36,11 @@ sealed class SunsetStables : Place
         (610, 1464, 42, 80), (244, 1508, 48, 90), (438, 1512, 48, 90),
     ];
 
-    static readonly SKImageFilter RosyEdge = SKImageFilter.CreateDropShadow(0, -3, 1, 1, Hex("FFB8D0", 190));
+    /// <summary>Around what is solid: a shadow has no edge that could shine.</summary>
+    static readonly SKImageFilter RosyEdge = SKImageFilter.CreateMerge(
+        SKImageFilter.CreateDropShadowOnly(0, -3, 1, 1, Hex("FFB8D0", 190), SKImageFilter.CreateColorFilter(
+            SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 4, -3]))),
+        null);
 
     static readonly Lazy<SKPicture> InTheSun = new(() => NightRevealArt.Recorded(canvas =>
     {
@@ -311,7 +315,7 @@ sealed class SunsetStables : Place
             return;
         }
         using var place = canvas.At(432, 1208);
-        canvas.FriendlyHorse(Hex("F6AC52"), Colors("8E4640 A85A48 8E4640 B8664C 8E4640 A85A48"), Hex("5A2E44"), Hex("FFF0D8"));
+        canvas.FriendlyHorse(Hex("A84E3A"), Colors("FFE8C8 FFD8B0 FFF4E0 FFD8B0 FFE8C8 FFF4E0"), Hex("5A2444"), Hex("FFE4CC"));
         canvas.Thing("sunflower", 84, -216, 44);
     }
 
@@ -385,26 +389,27 @@ sealed class SunsetStables : Place
         if (isWorn) canvas.Cobweb(808, 1084, 54);
     }
 
-    /// <summary>Its back is a sun of wood; the real one is watched from the other side.</summary>
+    /// <summary>From here one watches the sun go home.</summary>
     static void SunBench(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(696, 1462, scale: 0.78f);
-        canvas.GroundShadow(0, 0, 118);
+        using var place = canvas.At(696, 1462, scale: 0.86f);
+        canvas.GroundShadow(0, 0, 112);
         using var weathered = canvas.Weathered(isWorn);
-        foreach (var x in new[] { -96, 96 }) canvas.Rod(x, -4, x, -70, 17, Wood);
-        for (var ray = 0; ray <= 8; ray++)
+        var paint = Hex("38A8A4");
+        foreach (var x in new[] { -82, 82 }) canvas.Rod(x, -14, x, -128, 15, paint.Mix(Plum, 0.25f));
+        foreach (var (i, y) in new[] { -122, -97, -72 }.Index())
+            using (canvas.At(0, y, isWorn && i == 1 ? 14 : 0)) canvas.SoftBox(new(-104, -10, 104, 10), 7, paint.Lighter(0.12f), 6);
+        canvas.Soft("M-94-62H94L110-34H-110Z", paint.Lighter(0.4f), 5);
+        foreach (var y in new[] { -53, -44 }) canvas.Straight(-98 - (y + 62) / 2, y, 98 + (y + 62) / 2, y, 2.5f, paint.Mix(Plum, 0.4f));
+        canvas.SoftBox(new(-112, -38, 112, -24), 6, paint, 5);
+        foreach (var side in new[] { -1, 1 })
         {
-            if (isWorn && ray is 2 or 5 or 6) continue;
-            SKPoint from = OnCircle(0, -62, 34, 180 + ray * 22.5f), to = OnCircle(0, -62, 104, 180 + ray * 22.5f);
-            canvas.Rod(from.X, from.Y, to.X, to.Y, 15, ray % 2 == 0 ? Straw : Hex("FF8A5C"));
+            if (isWorn && side > 0) continue;
+            canvas.Rod(side * 98, -28, side * 98, -2, 17, paint.Mix(Plum, 0.1f));
+            canvas.Limb($"M{side * 84}-84Q{side * 106}-88 {side * 106}-74V-40", 12, paint.Lighter(0.2f));
         }
-        using var rim = Svg("M-108-62A108 108 0 0 1 108-62");
-        canvas.Rod(rim, 15, Wood);
-        using var heart = Svg("M-40-60A40 40 0 0 1 40-60Z");
-        canvas.Body(heart, Straw);
-        canvas.Box(new(-122, -66, 122, -40), 9, Wood.Lighter(0.45f), Wood, Wood.Mix(Plum, 0.4f));
-        if (isWorn) canvas.Cobweb(-90, -120, 70);
-        else canvas.Body("M-108-110Q-76-100-44-110Q-51-86-42-60Q-76-68-110-60Q-101-86-108-110Z", Hex("F0568A"));
+        if (isWorn) canvas.Cobweb(-94, -116, 70);
+        else canvas.Body("M-72-108Q-44-98-16-108Q-22-84-14-52Q-44-60-74-52Q-66-84-72-108Z", Hex("F0568A"));
     }
 
     /// <summary>Four thousand spoons have to hang somewhere.</summary>

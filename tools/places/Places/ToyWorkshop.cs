@@ -32,16 +32,14 @@ sealed class ToyWorkshop : Place
     static readonly (int PositionId, SKRect Room, float X, float Cord)[] Lamps =
     [
         (4, new(Left, 312, Right, Attic - 8), 620, 10), (1, new(Left + 15, Attic + 24, Partition - 15, Upper - 8), 124, 20),
-        (8, new(Left + 15, Upper + 20, Partition - 15, Ground), 306, 14), (5, new(Partition + 15, Attic + 24, Right - 15, Ground), 738, 30),
+        (8, new(Left + 15, Upper + 20, Partition - 15, Ground), 306, 14), (5, new(Partition + 15, Attic + 24, Right - 15, Ground), 770, 24),
     ];
 
     /// <summary>Each waits for the paint in its room, until somebody has light to work by.</summary>
     static readonly (int PositionId, string Picture, float X, float Y, float Size)[] UnfinishedToys =
     [
-        (4, "t-rex", 190, 520, 84), (4, "robot", 872, 520, 92),
-        (1, "carousel-horse", 172, 792, 74), (1, "duck", 262, 792, 58), (1, "rocket", 436, 792, 66),
-        (8, "sailboat", 376, 964, 62), (8, "t-rex", 436, 964, 60),
-        (5, "locomotive", 844, 704, 84), (5, "nesting-dolls", 934, 704, 92),
+        (4, "t-rex", 190, 520, 84), (4, "robot", 872, 520, 92), (1, "duck", 188, 792, 56), (1, "rocket", 408, 792, 62),
+        (8, "bus", 404, 964, 78), (5, "helicopter", 890, 704, 116),
         (6, "carousel-horse", 106, 1604, 186),
     ];
 
@@ -75,7 +73,7 @@ sealed class ToyWorkshop : Place
             });
         Glimmer(5, Heart.X, Heart.Y, 60, Hex("FFF0A0", 170));
         Smoke(6, 441, 1290, radius: 15, height: 70);
-        Moving(2, Around(YoYoX, 642, 140, 140), Motion.Bob(38, 1.3f), canvas => YoYoDisc(canvas, YoYoX, 642));
+        Moving(2, Around(YoYoX, 688, 120, 120), Motion.Bob(34, 1.3f), canvas => YoYoDisc(canvas, YoYoX, 688));
         Moving(7, new(450, 1040, 500, 1130), Motion.Sway(new(Puppy.X + 64, Puppy.Y - 78), 16, 0.5f), canvas =>
         {
             using var place = canvas.At(Puppy.X + 64, Puppy.Y - 78);
@@ -256,7 +254,7 @@ sealed class ToyWorkshop : Place
     {
         foreach (var x in (float[])[136, 430]) canvas.Rod(x, 800, x, 842, 22, Beam);
         Toys(canvas, 1, ToyPaintArt.BareWood);
-        canvas.ToyPaintPots(318, 790, 30, Colors("4FA8F0 F0506E FFC23E"));
+        canvas.ToyPaintPots(268, 790, 32, Colors("4FA8F0 F0506E"));
         canvas.Moulding(new(106, 788, 462, 814), Beam);
     }
 
@@ -369,29 +367,39 @@ sealed class ToyWorkshop : Place
         if (wornOut) canvas.Cobweb(174, 588, 70);
     }
 
+    /// <summary>Its loop lies around a peg, since it never gets tired.</summary>
     static void YoYo(SKCanvas canvas, bool wornOut)
     {
         using var dust = canvas.Dusty(wornOut);
-        using var thread = wornOut ? Svg("M616 556C560 600 680 600 620 630S560 640 640 660S690 720 590 716") : Svg($"M{YoYoX} 556V660");
-        canvas.ShapeLine(thread, wornOut ? 7 : 4, Brass[0]);
+        using var thread = wornOut ? Svg($"M{YoYoX} 592C540 620 680 610 640 640S580 640 610 690") : Svg($"M{YoYoX} 592V690");
+        canvas.ShapeLine(thread, 5, White);
+        canvas.OvalLine(YoYoX, 580, 12, 15, 5, White);
+        canvas.Ball(YoYoX, 570, 11, Beam);
         if (!wornOut) return;
-        foreach (var (x, y, turn, way) in new[] // it hit the bear
-            { (590, 690, -16, "M-70-70H6L-10-24L10-4L-8 20L4 70H-70Z"), (640, 704, 24, "M70-70H6L-10-24L10-4L-8 20L4 70H70Z") })
-        {
-            using var place = canvas.At(x, y, turn);
-            using var half = Svg(way);
-            using var clip = canvas.Inside(half);
-            YoYoDisc(canvas, 0, 0);
-        }
+        using var place = canvas.At(0, 0); // it hit the bear
+        canvas.RotateDegrees(24, 610, 690);
+        YoYoDisc(canvas, 606, 690, apart: 24);
     }
 
-    static void YoYoDisc(SKCanvas canvas, float x, float y)
+    /// <summary>Two halves, seen a little from the side, and the thread wound up between them.</summary>
+    static void YoYoDisc(SKCanvas canvas, float x, float y, float apart = 0)
     {
-        using var place = canvas.At(x, y, scale: 1.26f);
-        canvas.SoftOval(5, 2, 47, 47, Hex("5A34B0"), 6);
-        canvas.SoftOval(-2, 0, 46, 46, Hex("9A6CF0"), 8);
-        canvas.OvalLine(-2, 0, 34, 34, 4, Hex("FFD86A"));
-        using var star = Star(-2, 0, 22, 0.5f);
+        using var place = canvas.At(x, y, scale: 0.84f);
+        canvas.SoftOval(-25 - apart, 0, 36, 54, Hex("7A4CD8"), 8);
+        canvas.Oval(-9 - apart, 0, 33, 50, Hex("3A1C78"));
+        if (apart > 0) canvas.Rod(-9 - apart, 0, 15 + apart, 0, 15, Beam);
+        else
+        {
+            foreach (var turn in (int[])[0, 1, 2]) canvas.OvalLine(-6 + turn * 3, 0, 26, 38, 3, White.Mix(Hex("B8A0E0"), turn * 0.3f));
+            canvas.Straight(0, -62, 0, -30, 6, White);
+        }
+        canvas.Translate(apart, 0);
+        canvas.SoftOval(15, 0, 41, 55, Hex("7A4CD8"), 8);
+        canvas.SoftOval(21, 0, 37, 52, Hex("A070F4"), 8);
+        canvas.OvalLine(21, 0, 28, 40, 4, Hex("FFD86A"));
+        using var face = canvas.At(21, 0);
+        canvas.Scale(0.72f, 1);
+        using var star = Star(0, 0, 27, 0.5f);
         canvas.RoundedShape(star, 4, Colors("FFF3B0 FFC23E"));
     }
 
@@ -453,18 +461,23 @@ sealed class ToyWorkshop : Place
                 canvas.Oval(x, 1456, half * 0.88f, 6, Hex("3A1440", 190), blur: 3); // right under the wheels
             }
         using (canvas.At(470, 1450, wornOut ? -9 : 0)) canvas.StandingToy("locomotive", 0, wornOut ? 6 : 3, 196);
-        ToastWagon(canvas, wornOut);
+        BlockWagon(canvas, wornOut);
     }
 
-    /// <summary>The toy train makes very small toast.</summary>
-    static void ToastWagon(SKCanvas canvas, bool wornOut)
+    /// <summary>It says what it brings.</summary>
+    static void BlockWagon(SKCanvas canvas, bool wornOut)
     {
         if (wornOut) canvas.Oval(652, 1453, 76, 8, Shadow.WithAlpha(130), blur: 5);
         using var place = wornOut ? canvas.At(648, 1350, 174) : canvas.At(648, 1453); // overturned, or on the rail
-        if (!wornOut) canvas.Straight(-92, -32, -60, -32, 8, Brass[2]);
-        if (!wornOut) foreach (var x in (float[])[-32, 4, 38]) Toast(canvas, x);
-        canvas.Box(new(-70, -100, 70, -30), 14, Colors("7AD0F0 3A88D0 2A5AA0"));
-        canvas.Box(new(-76, -104, 76, -88), 8, Brass);
+        if (!wornOut)
+        {
+            canvas.Straight(-92, -32, -60, -32, 8, Brass[2]);
+            LetterBlock(canvas, -45, "M-9-11H9M0-11V11", Red);
+            LetterBlock(canvas, 0, "M0-11A9 11 0 0 1 0 11A9 11 0 0 1 0-11Z", Hex("FFB02E"));
+            LetterBlock(canvas, 45, "M-9-11L0 0L9-11M0 0V11", Hex("2CB88C"));
+        }
+        canvas.Box(new(-70, -84, 70, -30), 14, Colors("7AD0F0 3A88D0 2A5AA0"));
+        canvas.Box(new(-76, -90, 76, -76), 7, Brass);
         foreach (var x in (float[])[-40, 40])
         {
             if (wornOut && x > 0) continue;
@@ -473,11 +486,13 @@ sealed class ToyWorkshop : Place
         }
     }
 
-    static void Toast(SKCanvas canvas, float x)
+    static void LetterBlock(SKCanvas canvas, float x, string letter, SKColor color)
     {
-        using var place = canvas.At(x, -112, x / 4);
-        using var slice = Svg("M-18 26V-4Q-30-26 0-26T18-4V26Z");
-        canvas.RoundedShape(slice, 7, Colors("C8743C A8562C"));
-        canvas.Shape(slice, Colors("FFE0A0 F4B868"));
+        using var place = canvas.At(x, -109, x / 15);
+        canvas.Soft("M-21-20L-14-29H26L21-20Z", color.Lighter(0.45f), 3);
+        canvas.SoftBox(new(-21, -22, 21, 24), 6, color, 5);
+        canvas.Box(new(-15, -16, 15, 17), 4, Colors("FFFDF0 FFE8C4"));
+        using var line = Svg(letter);
+        canvas.ShapeLine(line, 6, color.Mix(Shadow, 0.3f));
     }
 }

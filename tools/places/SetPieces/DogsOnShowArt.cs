@@ -106,23 +106,20 @@ static class DogsOnShowArt
         }
     }
 
-    /// <summary>A puppy, 160 wide and high, in a quilted coat with a piece of butter on it.</summary>
+    /// <summary>A puppy, 160 wide and high, with one dark spot and a red scarf.</summary>
     public static void WaffleThePuppy(this SKCanvas canvas)
     {
         canvas.GroundShadow(4, 0, 70);
         foreach (var x in new[] { -16, 48 }) Paw(canvas, x, Caramel.Mix(Sunlight.Plum, 0.2f));
-        canvas.Soft("M-52-54Q-54-94-14-96H42Q74-94 72-56Q68-28 30-30H-24Q-50-32-52-54Z", Caramel, 10);
+        using var body = Svg("M-52-54Q-54-94-14-96H42Q74-94 72-56Q68-28 30-30H-24Q-50-32-52-54Z");
+        canvas.Soft(body, Caramel, 10);
+        using (canvas.Inside(body))
+        {
+            canvas.Oval(44, -92, 27, 23, Cocoa);
+            canvas.Oval(4, -28, 50, 12, Milk, blur: 3);
+        }
         foreach (var x in new[] { -36, 62 }) Paw(canvas, x, Caramel);
-        using var coat = Svg("M-4-99H46Q62-92 58-62Q56-44 44-38H0Q-16-66-4-99Z");
-        canvas.Soft(coat, Hex("FFCB62"), 8);
-        using (canvas.Inside(coat))
-            for (var row = 0; row < 7; row++)
-                for (var x = -20 + row % 2 * 10; x < 70; x += 20) // quilted
-                {
-                    using var pad = canvas.At(x + row * 0.8f, -100 + row * 10);
-                    canvas.Soft("M0-11L11 0L0 11L-11 0Z", Hex("FFC860").Mix(Hex("E08838"), row * 0.1f), 4);
-                }
-        using (canvas.At(24, -92, 8)) canvas.SoftBox(new(-13, -10, 13, 8), 4, Hex("FFF3A0"), 4);
+        canvas.Soft("M-68-80Q-36-60-2-82L4-70Q-12-58-22-56L-36-36L-48-56Q-64-60-72-70Z", Hex("E8455E"), 5);
         using var head = canvas.At(-36, -108);
         canvas.SoftOval(0, 0, 43, 39, Caramel, 10);
         canvas.Soft("M-8-39Q0-10-10 4Q0 14 10 4Q0-10 8-39Z", Milk, 4);

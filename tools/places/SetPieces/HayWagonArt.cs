@@ -16,7 +16,11 @@ static class HayWagonArt
     public static void HayWagon(this SKCanvas canvas)
     {
         foreach (var side in (int[])[-1, 1]) Rack(canvas, side);
-        foreach (var (i, bale) in Load.Index()) Bale(canvas, bale.Half, bale.Back, bale.Front, bale.High, i);
+        foreach (var (i, bale) in Load.Index())
+        {
+            Bale(canvas, bale.Half, bale.Back, bale.Front, bale.High, i);
+            if (i < 2) Blanket(canvas, bale.Half, bale.Back, bale.Front, i);
+        }
         FrontBoard(canvas);
         foreach (var x in (int[])[84, 996]) Wheel(canvas, x, 1806, 206);
     }
@@ -53,6 +57,29 @@ static class HayWagonArt
                 canvas.Straight(-length, 0, length, 0, 3, Hex("FFECA8", 170));
             }
         canvas.Straight(20 - half, front - 5, half - 20, front - 5, 12, Hex("FFD486"));
+    }
+
+    /// <summary>Horses' blankets keep the load together, and what stands on it out of the straw.</summary>
+    static void Blanket(SKCanvas canvas, float half, float back, float front, int number)
+    {
+        using var middle = canvas.At(540, 0);
+        var away = (back + 14 - Horizon) / (front - Horizon);
+        half -= 44;
+        var hang = front + 40;
+        using var cloth = Polygon(new(-half * away, back + 14), new(half * away, back + 14), new(half, front - 4), new(half - 4, hang), new(4 - half, hang), new(-half, front - 4));
+        using (canvas.At(3, 9)) canvas.ShapeLine(cloth, 8, Plum.WithAlpha(110), blur: 7);
+        for (var x = 10 - half; x < half - 4; x += 15) canvas.Straight(x, hang - 2, x + 1, hang + 16, 6, Hex("FFDCA0"));
+        canvas.RoundedShape(cloth, 12, Hex("8A4494"), Hex("A8508E"), Hex("92428A"));
+        using var clip = canvas.Inside(cloth);
+        foreach (var side in (int[])[-1, 1])
+            foreach (var (share, width, color) in ((float, float, SKColor)[])[(0.94f, 0.024f, Hex("FFD9A0")), (0.89f, 0.01f, Hex("FFD9A0"))])
+            {
+                float outer = side * half * (share + width), inner = side * half * (share - width);
+                using var stripe = Polygon(new(inner * away, back), new(outer * away, back), new(outer, front - 4), new(outer, hang), new(inner, hang), new(inner, front - 4));
+                canvas.Shape(stripe, color);
+            }
+        canvas.Box(new(-half, front - 4, half, hang), 0, Plum.WithAlpha(30), Plum.WithAlpha(130)); // it hangs over the edge
+        canvas.Straight(-half, front - 6, half, front - 6, 5, White.WithAlpha(70));
     }
 
     /// <summary>A ladder that leans outwards, so that more hay fits in.</summary>
