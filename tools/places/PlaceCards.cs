@@ -60,21 +60,35 @@ sealed class PlaceCards(Place place, Action<Picture, string, int> save)
         Scene(canvas, isAwake: true);
     }
 
-    /// <summary>The restored thing itself, as large as the button allows, without its shadow.</summary>
+    /// <summary>
+    /// The restored thing itself, as large as the button allows, without its shadow and its glow. A narrow one of its own sets off what is
+    /// as pale as the button.
+    /// </summary>
     void Icon(PlacePiece piece)
     {
-        const byte solid = 130;
-        using var whole = Picture.Draw(piece.Area, canvas => canvas.Piece(place, piece, isWorn: false));
-        using var thing = whole.Cropped(solid)!;
-        var box = thing.Box;
-        var size = AreaPictures.Icon;
+        const byte faint = 130, solid = 175;
+        const float shade = 3;
+        byte[] same = [.. Enumerable.Range(0, 256).Select(value => (byte)value)];
+        byte[] alphas = [.. same.Select(alpha => (byte)(alpha * Math.Clamp((alpha - faint) / (float)(solid - faint), 0, 1)))];
+        using var whole = Picture.Draw(piece.Area, canvas =>
+        {
+            using var paint = new SKPaint { ColorFilter = SKColorFilter.CreateTable(alphas, same, same, same) };
+            canvas.SaveLayer(paint);
+            canvas.Piece(place, piece, isWorn: false);
+            canvas.Restore();
+        });
+        using var thing = whole.Cropped()!;
+        var (box, size) = (thing.Box, AreaPictures.Icon);
         using var icon = Picture.Draw(SKRect.Create(size.X, size.Y), canvas =>
         {
             canvas.Translate(size.X / 2, size.Y / 2);
-            canvas.Scale(MathF.Min(size.X / box.Width, size.Y / box.Height));
+            using var paint = new SKPaint { ImageFilter = SKImageFilter.CreateDropShadow(0, 1, shade, shade, Shadow.WithAlpha(130)) };
+            canvas.SaveLayer(paint);
+            canvas.Scale(MathF.Min((size.X - 2 * shade) / box.Width, (size.Y - 2 * shade) / box.Height));
             canvas.Translate(-box.MidX, -box.MidY);
-            canvas.ClipRect(box);
-            canvas.Piece(place, piece, isWorn: false);
+            using var image = SKImage.FromBitmap(thing.Pixels);
+            canvas.DrawImage(image, box, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            canvas.Restore();
         });
         save(icon, $"Icon_{piece.PositionId}", Quality);
     }

@@ -32,7 +32,7 @@ static class CottageArt
             Nightcap(canvas);
             return;
         }
-        canvas.StandingSpoon(52, -330, 76, 8, Hex("FFD86A")); // magic always leaves one
+        canvas.StandingSpoon(50, -330, 108, 8, Hex("FFD86A")); // magic always leaves one
         Flowers(canvas);
         RosyDoor(canvas);
     }

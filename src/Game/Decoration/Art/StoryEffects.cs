@@ -5,7 +5,7 @@ namespace Velmora.Game.Decoration;
 /// <summary>The sparks, puffs and fireworks of the story. Each plays where it is added, and removes itself.</summary>
 static class StoryEffects
 {
-    const float Forever = 1e9f;
+    const float Forever = 1e9f, LargestCloud = 260;
 
     static readonly SKColor[] Gold = Colors("FFF7B0 FFD23E FFFFFF"), Party = Colors("FF6FA8 FFD23E 57C8FF 8BE05A B583FF FFFFFF");
 
@@ -27,13 +27,18 @@ static class StoryEffects
             Life = (0.35f, 0.35f), FadeFrom = 0.2f,
         });
 
-    public static ParticleEffect Puff(float size) => Once(default,
-        new()
-        {
-            Shape = ParticleShape.Dot, Colors = Colors("FFFFFF FFF4FA F1E6FF"), Burst = 16, Area = new(size * 0.5f),
-            Size = (size * 0.45f, size * 0.7f), Speed = (40, 240), Drag = 2, Life = (0.55f, 0.9f), EndSize = 0.5f, FadeFrom = 0.5f,
-        },
-        Stars with { Burst = 10, Speed = (240, 520) });
+    /// <summary>Of many small clouds where something large comes: a few large ones would hide the land.</summary>
+    public static ParticleEffect Puff(Vector2 place, Vector2 size)
+    {
+        var cloud = MathF.Min(size.X, LargestCloud);
+        return Once(place,
+            new()
+            {
+                Shape = ParticleShape.Dot, Colors = Colors("FFFFFF FFF4FA F1E6FF"), Burst = (int)(16 * size.X / cloud), Area = size * 0.5f,
+                Size = (cloud * 0.45f, cloud * 0.7f), Speed = (40, 240), Drag = 2, Life = (0.55f, 0.9f), EndSize = 0.5f, FadeFrom = 0.5f,
+            },
+            Stars with { Burst = 10, Speed = (240, 520) });
+    }
 
     public static ParticleEffect Stardust(Vector2 place) => Once(place,
         Stars with { Burst = 5, Area = new(120, 60), Speed = (40, 260) },

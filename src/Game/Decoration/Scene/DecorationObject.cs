@@ -46,7 +46,7 @@ public sealed class DecorationObject : Node
             BackgroundStyle_AlphaUp => Sweep(old),
             _ => old.GiveWayTo(piece, area),
         };
-        Tween.Delay(MathF.Min(AdornAfter, wait), ShowLight, this);
+        Tween.Delay(row.Style == Special_19_4 ? BreathSeconds : MathF.Min(AdornAfter, wait), ShowLight, this);
         Tween.Delay(wait, afterAnimPlay, this);
     }
 
@@ -64,9 +64,8 @@ public sealed class DecorationObject : Node
     DecorationObjectTemplate MakePiece()
     {
         var place = (area.AreaId, row.Piece.PositionId);
-        if (place == AreaScript.OrlasHouse)
-            return IsRestored ? new HouseWithSpoon(row.Piece, row.Sound) : new DecorationObjectTemplate_1_1(row.Piece);
         if (IsRestored) return new(row.Piece, type: 1, row.Sound);
+        if (place == AreaScript.OrlasHouse) return new DecorationObjectTemplate_1_1(row.Piece);
         return place == AreaScript.Volcano
             ? new DecorationObjectTemplate_15_11(row.Piece)
             : new DecorationObjectTemplate(row.Piece, type: 0);
@@ -89,7 +88,8 @@ public sealed class DecorationObject : Node
     float Puff(DecorationObjectTemplate old, float delay)
     {
         piece.Active = false;
-        Tween.Delay(delay, () => Add(StoryEffects.Puff(row.Piece.Size.X)), this);
+        var (place, size) = piece.Picture is { } picture ? (picture.Position, picture.Size) : (default, Size);
+        Tween.Delay(delay, () => Add(StoryEffects.Puff(place, size)), this);
         Tween.Delay(delay + PuffSeconds, () =>
         {
             old.Destroy();

@@ -47,21 +47,14 @@ public sealed class DecorationObjectTemplate_1_1(AreaPiece piece) : DecorationOb
     }
 }
 
-/// <summary>Orla's house once it is washed: her first spell has left a spoon on the roof, and people talk about it.</summary>
-public sealed class HouseWithSpoon : DecorationObjectTemplate
-{
-    public HouseWithSpoon(AreaPiece piece, string sound) : base(piece, type: 1, sound) =>
-        Body.Add(new Sprite("Things[spoon]", Width * 0.32f, Width * 0.32f) { Position = new(Width * 0.21f, Height * 0.11f) });
-}
-
 /// <summary>The volcano with the hiccups: it smokes until the giant's cup flies up and pours out its water.</summary>
 public sealed class DecorationObjectTemplate_15_11 : DecorationObjectTemplate
 {
     const int CupPosition = 9;
     const float FirstLegSeconds = 0.3f, PourSeconds = 0.8f, HomeSeconds = 0.9f, CalmSeconds = 3;
 
-    /// <summary>From where the cup stands up to the crater, around the volcano's middle.</summary>
-    static readonly Vector2[] RoadPoints = [new(-154, -523), new(-300, -250), new(-320, -40), new(-225, 110)];
+    /// <summary>From above the trees up to the crater, around the volcano's middle.</summary>
+    static readonly Vector2[] RoadPoints = [new(-300, -250), new(-320, -40), new(-225, 110)];
 
     readonly ParticleEffect smoke;
 
@@ -74,15 +67,16 @@ public sealed class DecorationObjectTemplate_15_11 : DecorationObjectTemplate
         var cup = area.Objects[CupPosition];
         var home = cup.Position;
         var flight = Tween.Sequence(cup);
-        var speed = Vector2.Distance(RoadPoints[0], RoadPoints[1]) / FirstLegSeconds;
+        Vector2[] road = [home - Parent!.Position, .. RoadPoints];
+        var speed = Vector2.Distance(road[0], road[1]) / FirstLegSeconds;
         var seconds = PourSeconds;
-        foreach (var (from, to) in RoadPoints.Zip(RoadPoints.Skip(1)))
+        foreach (var (from, to) in road.Zip(road.Skip(1)))
         {
             var leg = Vector2.Distance(from, to) / speed;
-            flight.Append(cup.MoveTo(Parent!.Position + to, leg).SetEase(Ease.InOutSine));
+            flight.Append(cup.MoveTo(Parent.Position + to, leg).SetEase(Ease.InOutSine));
             seconds += leg;
         }
-        flight.Call(() => Parent!.Add(StoryEffects.Pour(RoadPoints[^1] + new Vector2(90, 20), PourSeconds)))
+        flight.Call(() => Parent.Add(StoryEffects.Pour(RoadPoints[^1] + new Vector2(90, 20), PourSeconds)))
             .Append(cup.RotateTo(-110, PourSeconds / 3))
             .Interval(PourSeconds * 2 / 3)
             .Call(smoke.Stop)
