@@ -63,7 +63,7 @@ sealed class OasisBazaar : Place
             canvas.TraderTent(0, 0, Crimson, isWorn);
         }));
         Object(5, new(625, 885, 900, 1155), InMoonlight(LuluTheCamel));
-        Object(4, new(165, 1145, 300, 1345), InMoonlight(CoolJar));
+        Object(4, new(160, 1128, 300, 1335), InMoonlight(CoolJar));
         Object(6, new(640, 1130, 918, 1322), InMoonlight(BrassLamp));
         Object(7, new(165, 1330, 345, 1515), InMoonlight((canvas, isWorn) =>
         {

@@ -122,7 +122,7 @@ sealed class OwlSchool : Place
         foreach (var (x, y, size, turn) in ((int, int, int, int)[])
         [
             (120, 190, 96, 4), (400, 180, 88, -4), (540, 90, 70, 6),
-            (660, 150, 104, -10), (900, 250, 120, 6), (980, 90, 80, 0),
+            (660, 150, 104, -10), (975, 290, 110, 6), (980, 90, 80, 0),
         ])
         {
             using var place = canvas.At(x, y, turn, size / 100f);
@@ -293,7 +293,7 @@ sealed class OwlSchool : Place
     {
         canvas.Scale(1.04f);
         canvas.NightSchoolBus(isWorn);
-        if (isWorn) canvas.Thing("nest-with-eggs", -60, -214, 74);
+        if (isWorn) canvas.Thing("nest-with-eggs", 62, -214, 74);
     }
 
     static void HomeworkTelescope(SKCanvas canvas, bool isWorn)

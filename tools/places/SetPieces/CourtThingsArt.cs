@@ -63,12 +63,14 @@ static class CourtThingsArt
         canvas.Straight(-10, y, 4, y - 4, 2.5f, White.WithAlpha(210));
     }
 
-    /// <summary>A seat of smooth coral with a back of living branches.</summary>
+    /// <summary>A seat of smooth coral with a back of grown-together branches.</summary>
     public static void CoralBench(this SKCanvas canvas, float x, float y, float width, SKColor coral, SKColor? cushions)
     {
         using var place = canvas.At(x, y, scale: width / 200);
         canvas.Oval(8, 0, 104, 14, Deep.WithAlpha(110), blur: 8);
         foreach (var (branch, height) in ((int, int)[])[(-84, 40), (-42, 56), (0, 66), (42, 56), (84, 40)]) BackBranch(canvas, branch, height, coral);
+        using var rail = Svg("M-94-88Q0-138 94-88");
+        canvas.BentRod(rail, 17, coral);
         foreach (var leg in (int[])[-74, 74]) canvas.Rod(leg, -40, leg * 1.08f, -6, 24, coral);
         canvas.Box(new(-102, -66, 102, -34), 15, coral.Lighter(0.5f), coral, coral.Mix(Deep, 0.25f));
         if (cushions is not { } color) return;
