@@ -206,8 +206,8 @@ sealed class GrapeTerrace : Place
                     float rise = 15 + width * 0.06f, foot = terrace.At(x) + 4 + step * rise;
                     Candle(canvas, x + side * width * (0.41f + step * 0.016f), foot, width * (0.2f + step * 0.02f));
                 }
-        JarGlow(canvas, "M-20 170Q240 330 594 322");
-        JarGlow(canvas, "M821 364Q960 470 1100 330");
+        JarGlow(canvas, "M-20 170Q240 330 590 332");
+        JarGlow(canvas, "M877 398Q980 470 1100 330");
     }
 
     static void JarGlow(SKCanvas canvas, string cord)

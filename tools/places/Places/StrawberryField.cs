@@ -75,7 +75,7 @@ sealed class StrawberryField : Place
         Rows(canvas);
         Valley(canvas);
         Foreground(canvas);
-        canvas.Box(new(0, 1500, 1080, SceneFrame.Bottom), 0, Hex("1E1858", 0), Hex("1E1858", 110));
+        canvas.Box(new(0, 1500, 1080, SceneFrame.Bottom), 0, Hex("1E1858", 0), Hex("1E1858", 84));
     }
 
     /// <summary>A house in which somebody is at home lights all the rows that lead to it.</summary>
@@ -156,7 +156,7 @@ sealed class StrawberryField : Place
     {
         using var lane = Band(-0.5f, 0.5f);
         canvas.ShapeLine(lane, 20, Plum.WithAlpha(80), blur: 8);
-        canvas.Shape(lane, Colors("FFEFD4 F6C8AA D098AC 9A74B4 7A60AC"));
+        canvas.Shape(lane, Colors("FFEFD4 FAD2B0 E8B0AC CC98B8 9474BC"));
         foreach (var side in (float[])[-0.27f, 0.21f])
         {
             using var rut = Band(side - 0.06f, side + 0.06f);
