@@ -16,6 +16,8 @@ sealed class ToyWorkshop : Place
     static readonly SKColor[] Brass = Colors("FFF0A8 F0B048 B0682C"), Rain = Colors("34508C 5C7CB8 8CA4DC C0B4EC"), Night = Colors("28408C 4460B0 7C90D0 B0B4E0");
     static readonly SKColor[] Buttons = Colors("F0506E FFC23E 5CC98A 4FA8F0 A070E0");
 
+    const string LetterT = "M-9-11H9M0-11V11", LetterY = "M-9-11L0 0L9-11M0 0V11";
+
     static readonly SKPoint Heart = new(716, 1066);
 
     static readonly string House = $"M540 74L{Right} 488V{Ground}H{Left}V488Z";
@@ -467,14 +469,16 @@ sealed class ToyWorkshop : Place
     /// <summary>It says what it brings.</summary>
     static void BlockWagon(SKCanvas canvas, bool wornOut)
     {
-        if (wornOut) canvas.Oval(652, 1453, 76, 8, Shadow.WithAlpha(130), blur: 5);
+        if (wornOut)
+            foreach (var (x, y, half) in ((int, int, int)[])[(652, 1453, 76), (619, 1502, 27), (690, 1501, 27)])
+                canvas.Oval(x, y, half, 7, Shadow.WithAlpha(130), blur: 5);
         using var place = wornOut ? canvas.At(648, 1350, 174) : canvas.At(648, 1453); // overturned, or on the rail
         if (!wornOut)
         {
             canvas.Straight(-92, -32, -60, -32, 8, Brass[2]);
-            LetterBlock(canvas, -45, "M-9-11H9M0-11V11", Red);
-            LetterBlock(canvas, 0, "M0-11A9 11 0 0 1 0 11A9 11 0 0 1 0-11Z", Hex("FFB02E"));
-            LetterBlock(canvas, 45, "M-9-11L0 0L9-11M0 0V11", Hex("2CB88C"));
+            LetterBlock(canvas, new(-45, -109), -3, LetterT, Red);
+            LetterBlock(canvas, new(0, -109), 0, "M0-11A9 11 0 0 1 0 11A9 11 0 0 1 0-11Z", Hex("FFB02E"));
+            LetterBlock(canvas, new(45, -109), 3, LetterY, Hex("2CB88C"));
         }
         canvas.Box(new(-70, -84, 70, -30), 14, Colors("7AD0F0 3A88D0 2A5AA0"));
         canvas.Box(new(-76, -90, 76, -76), 7, Brass);
@@ -484,11 +488,14 @@ sealed class ToyWorkshop : Place
             canvas.Ball(x, -22, 22, Red);
             canvas.Disc(x, -22, 8, Brass);
         }
+        if (!wornOut) return;
+        LetterBlock(canvas, new(46, -124), 158, LetterT, Red); // its load has fallen out
+        LetterBlock(canvas, new(-24, -130), 206, LetterY, Hex("2CB88C"));
     }
 
-    static void LetterBlock(SKCanvas canvas, float x, string letter, SKColor color)
+    static void LetterBlock(SKCanvas canvas, SKPoint middle, float turn, string letter, SKColor color)
     {
-        using var place = canvas.At(x, -109, x / 15);
+        using var place = canvas.At(middle.X, middle.Y, turn);
         canvas.Soft("M-21-20L-14-29H26L21-20Z", color.Lighter(0.45f), 3);
         canvas.SoftBox(new(-21, -22, 21, 24), 6, color, 5);
         canvas.Box(new(-15, -16, 15, 17), 4, Colors("FFFDF0 FFE8C4"));

@@ -41,21 +41,16 @@ static class CiderAppleArt
         canvas.ShapeLine(ripple, radius * 0.13f, White.WithAlpha(170));
     }
 
-    /// <summary>One that somebody sat on, with its juice around it. (x, y) is where it lies.</summary>
+    /// <summary>One that somebody sat on, (x, y) is where it lies.</summary>
     public static void FlatApple(this SKCanvas canvas, float x, float y, float radius)
     {
         using var place = canvas.At(x, y, scale: radius / 50);
-        canvas.Oval(2, 4, 76, 7, Hex("FFB62E"));
-        canvas.Oval(-24, 2, 34, 2.5f, Hex("FFF0B0"), blur: 1);
-        canvas.Body("M0-26C-14-54-72-56-76-24C-78 4-40 10-14 2Q0-2 14 2C40 10 78 4 76-24C72-56 14-54 0-26Z", Hex("F0324A"));
-        canvas.Oval(-42, -33, 15, 7, White.WithAlpha(170), blur: 3);
-        foreach (var side in new[] { -1, 1 })
-        {
-            using var crease = Svg($"M{side * 8}-19Q{side * 22}-24 {side * 34}-20");
-            canvas.ShapeLine(crease, 3, Sunlight.Plum.WithAlpha(130));
-        }
-        canvas.Limb("M0-22Q-2-44 9-56", 6, Hex("7A4638"));
-        canvas.Soft("M6-46Q24-70 50-58Q36-36 6-46Z", Hex("6CBC4A"), 4);
+        canvas.Oval(2, 4, 66, 6, Sunlight.Plum.WithAlpha(130), blur: 3);
+        canvas.Body("M0-40C-20-56-68-58-73-28C-75-2-42 8-12 5Q0 2 12 5C42 8 75-2 73-28C68-58 20-56 0-40Z", Hex("F0324A"));
+        canvas.Oval(-40, -40, 14, 8, White.WithAlpha(170), blur: 3);
+        canvas.Oval(0, -38, 22, 6, Sunlight.Plum.WithAlpha(130), blur: 3);
+        canvas.Limb("M0-36Q-2-54 9-66", 6, Hex("7A4638"));
+        canvas.Soft("M6-56Q24-80 50-68Q36-46 6-56Z", Hex("6CBC4A"), 4);
     }
 
     /// <summary>A candle in a hollow apple that floats.</summary>

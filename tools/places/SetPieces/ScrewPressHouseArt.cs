@@ -52,9 +52,9 @@ static class ScrewPressHouseArt
     {
         foreach (var side in new[] { -1, 1 })
         {
-            canvas.Rod(side * Post, -40, side * Post, Beam, 32, Wood);
+            canvas.Rod(side * Post, -40, side * Post, Beam, 38, Wood);
             canvas.Rod(side * (Post - 6), Beam + 62, side * (Post - 62), Beam + 8, 15, Wood.Lighter(0.1f));
-            foreach (var y in new[] { -76, -330 }) canvas.Box(Around(side * Post, y, 40, 15), 6, Copper);
+            foreach (var y in new[] { -76, -330 }) canvas.Box(Around(side * Post, y, 46, 16), 6, Copper);
             if (!isBroken) canvas.FoxWoodsLantern(side * 118, Beam + 84, 54, isLit: true);
         }
         using var beam = Svg($"M-196 {Beam + 14}Q-208 {Beam + 14}-208 {Beam + 2}T-196 {Beam - 10}Q-120 {Beam - 12}-56 {Beam - 30}H56Q120 {Beam - 12} 196 {Beam - 10}Q208 {Beam - 10} 208 {Beam + 2}T196 {Beam + 14}Q120 {Beam + 16} 50 {Beam + 30}H-50Q-120 {Beam + 16}-196 {Beam + 14}Z");
