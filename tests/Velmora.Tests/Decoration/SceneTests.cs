@@ -145,7 +145,15 @@ public sealed class SceneTests : StoryGame
             bool IsClear(DecorationBGDialogBubble bubble, SKRect[] keepFree)
             {
                 bubble.ShowTalk(term, mouth, keepFree);
-                return !keepFree.Append(mouth).Any(bubble.Box.IntersectsWith);
+                return !keepFree.Append(mouth).Any(bubble.Box.IntersectsWith) && !IsCrossed(bubble);
+            }
+
+            // by the tail, on its way to the speaker
+            bool IsCrossed(DecorationBGDialogBubble bubble)
+            {
+                var (tip, box, face) = (bubble.CanvasPosition, bubble.Box, other.Inset(30));
+                Vector2 root = new(Math.Clamp(tip.X, box.Left, box.Right), Math.Clamp(tip.Y, box.Top, box.Bottom));
+                return Enumerable.Range(0, 20).Select(step => Vector2.Lerp(tip, root, step / 20f)).Any(spot => face.Contains(spot.X, spot.Y));
             }
         }
     }

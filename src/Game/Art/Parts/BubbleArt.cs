@@ -39,7 +39,7 @@ static class BubbleArt
     static SKPath Outline(SKRect box, SKPoint tip)
     {
         // from where the tail leaves the edge it leans to its tip
-        var isBeside = tip.X < box.Left || tip.X > box.Right;
+        var isBeside = MathF.Max(box.Left - tip.X, tip.X - box.Right) > MathF.Max(box.Top - tip.Y, tip.Y - box.Bottom);
         var root = isBeside
             ? new SKPoint(tip.X < box.Left ? box.Left + 8 : box.Right - 8, Root(tip.Y, box.Top, box.Bottom))
             : new SKPoint(Root(tip.X, box.Left, box.Right), tip.Y < box.Top ? box.Top + 8 : box.Bottom - 8);
@@ -51,8 +51,9 @@ static class BubbleArt
 
     static float Root(float tip, float start, float end)
     {
+        const float corner = 40;
         var middle = (start + end) / 2;
-        return tip + Math.Clamp(middle - tip, -24, 24);
+        return MathF.Max(start + corner, MathF.Min(end - corner, tip + Math.Clamp(middle - tip, -24, 24)));
     }
 
     static SKPath Body(SKRect box)

@@ -11,6 +11,9 @@ static class BubblePlaces
     /// <summary>A tail leaves the bubble at least so far from a corner.</summary>
     const float Corner = 40;
 
+    /// <summary>Where a button lies over a head, the tail leans past it.</summary>
+    const float LongestSlant = 160;
+
     const float Step = 20, TailWidth = 24;
 
     /// <summary>Hiding anything is worse than any detour, and a detour is measured in canvas units.</summary>
@@ -31,11 +34,15 @@ static class BubblePlaces
             var lean = MathF.Max(0, Vector2.Dot(size, along) / 2 - Corner);
             for (var tail = BubbleArt.TailLength; tail <= LongestTail; tail += Step)
             {
-                var tailBox = ScenePlaces.Box(tip + way * tail / 2, Vector2.Abs(way) * tail + along * TailWidth);
-                var crossed = keepFree.Sum(other => ScenePlaces.Overlap(other, tailBox));
-                for (var share = -1f; share <= 1; share += 0.125f)
+                for (var share = -2f; share <= 2; share += 0.125f)
                 {
-                    var box = Within(room, ScenePlaces.Box(tip + way * (size / 2 + new Vector2(tail)) + along * lean * share, size));
+                    var straight = Math.Clamp(share, -1, 1);
+                    var slant = (share - straight) * LongestSlant;
+                    var tailBox = ScenePlaces.Box(
+                        tip + way * tail / 2 + along * slant / 2, Vector2.Abs(way) * tail + along * (TailWidth + MathF.Abs(slant)));
+                    var crossed = keepFree.Sum(other => ScenePlaces.Overlap(other, tailBox));
+                    var aside = lean * straight + slant;
+                    var box = Within(room, ScenePlaces.Box(tip + way * (size / 2 + new Vector2(tail)) + along * aside, size));
                     var hidden = keepFree.Append(speaker.Inset(-BubbleArt.TailLength / 2)).Sum(other => ScenePlaces.Overlap(other, box));
                     var hiding = hidden > 0 ? CostOfHiding + hidden : 0;
                     var detour = tail + MathF.Abs(share) * CostOfLeaning + (way == Vector2.UnitY ? 0 : CostOfOtherSide);
