@@ -296,7 +296,7 @@ sealed class ToyWorkshop : Place
         canvas.Moulding(new(-60, Deck - 6, 1140, Deck + 40), Beam);
         canvas.ToyTrack(540, 1330, 424, 0.28f);
         var chance = new Random(8);
-        for (var i = 0; i < 16; i++)
+        for (var i = 0; i < 6; i++)
             Shaving(canvas, chance.Next(60, 1020), chance.Next(1480, 1590), chance.Next(360), chance.Next(6, 13) / 10f);
     }
 
