@@ -12,9 +12,6 @@ sealed class KoiPalace : Place
 {
     static readonly SKColor Plum = Hex("4A1A5A"), Lacquer = Hex("D8382E"), Gold = Hex("FFCE62"), Jade = Hex("3FA58C"), Deep = Hex("1C3F9C");
 
-    static readonly SKColorFilter Withered = SKColorFilter.CreateColorMatrix(
-        [0.3f, 0.9f, 0, 0, 0.04f, 0.1f, 0.78f, 0, 0, 0, 0, 0.3f, 0.4f, 0, 0, 0, 0, 0, 1, 0]);
-
     static readonly Lazy<SKPicture> InGold = new(() => NightRevealArt.Recorded(Screen));
 
     public KoiPalace()
@@ -37,7 +34,7 @@ sealed class KoiPalace : Place
         Object(4, new(172, 1276, 328, 1462), BambooGreeting);
         Object(5, new(760, 1136, 918, 1466), FishLantern);
         Glimmer(5, 826, 1250, 60, Hex("FFE9A0"));
-        Glints(0, 44, (420, 820), (130, 1110), (620, 1090), (960, 960), (480, 1010), (700, 1290));
+        Glints(0, 44, (420, 820), (130, 1110), (620, 1090), (860, 920), (500, 950), (570, 1296));
     }
 
     public override SKPoint[] Feet => [new(446, 1502), new(668, 1502)];
@@ -60,6 +57,9 @@ sealed class KoiPalace : Place
         Water(canvas);
         canvas.GoldLeafCloud(new(700, 520, 1300, 610), new(850, 570, 1240, 690), new(620, 560, 900, 622));
         canvas.GoldLeafCloud(new(-200, 480, 190, 590), new(-200, 540, 300, 640), new(-160, 610, 120, 700));
+        Islet(canvas, "M146 1010C140 976 196 964 262 972S390 954 466 962S626 964 620 1010C618 1044 546 1046 480 1038S360 1054 286 1048S152 1046 146 1010Z");
+        Islet(canvas, "M704 1014C702 978 752 968 806 970S930 940 1160 930V1066C1010 1050 960 1036 880 1040S706 1048 704 1014Z");
+        LotusBed(canvas);
         Pine(canvas, 1010, 866, 1);
         canvas.GoldLeafCloud(new(930, 860, 1300, 960), new(1000, 920, 1300, 1040));
         canvas.GoldLeafCloud(new(-200, 1040, 110, 1130), new(-200, 1100, 60, 1200));
@@ -87,7 +87,7 @@ sealed class KoiPalace : Place
             PaperBird(canvas, spot.X, spot.Y + i % 2 * 30, 0.5f + i * 0.045f, i % 3 * 14 - 18);
         }
         foreach (var (x, y) in ((int, int)[])
-            [(392, 1068), (130, 1040), (890, 1010), (1030, 1600), (180, 1670)])
+            [(466, 914), (856, 926), (1030, 1600), (180, 1670)])
             PaperBoat(canvas, x, y, size: (y - 400) / 850f);
     }
 
@@ -131,9 +131,30 @@ sealed class KoiPalace : Place
         foreach (var (way, width, coat) in ((string, int, string)[])
         [
             ("M60 740Q170 850 60 1000", 84, "FFFFFF FF5A2A"),
-            ("M1000 1070Q1070 1180 1046 1400", 96, "FFF8EC 4456B8"), ("M96 1180Q180 1240 150 1400", 84, "FFF8EC 4456B8"),
+            ("M990 1130Q1070 1220 1046 1440", 96, "FFF8EC 4456B8"),
         ])
             canvas.GreatCarp(way, width, Colors(coat), Hex("5CB4E0", 34));
+    }
+
+    /// <summary>Low and mossy, for whatever stands in the lake.</summary>
+    static void Islet(SKCanvas canvas, string shore)
+    {
+        using var moss = Svg(shore);
+        using (canvas.At(6, 34)) canvas.ShapeLine(moss, 22, Hex("0C1A58", 90), blur: 12);
+        using (canvas.At(0, 24)) canvas.ShapeLine(moss, 10, Hex("D8FFFA", 150), blur: 2);
+        using (canvas.At(0, 21)) canvas.Shape(moss, Colors("A08CB8 8A76AC 6A5894"));
+        using (canvas.At(0, 10)) canvas.Shape(moss, Colors("BCA8CC A08CB8"));
+        canvas.Shape(moss, Colors("C4E69A 8CCF8C 58B08A"));
+        using var inside = canvas.Inside(moss);
+        canvas.ShapeLine(moss, 12, Hex("F0FFC0", 130), blur: 4);
+    }
+
+    /// <summary>It leaves room for somebody large.</summary>
+    static void LotusBed(SKCanvas canvas)
+    {
+        foreach (var (x, y, width) in ((int, int, int)[])
+            [(134, 1176, 100), (140, 1256, 130), (396, 1252, 110), (300, 1284, 96), (744, 1268, 130), (850, 1292, 116)])
+            canvas.LotusLeaf(x, y, width, Hex("4CC09A"));
     }
 
     static void PalaceLight(SKCanvas canvas)
@@ -220,7 +241,7 @@ sealed class KoiPalace : Place
     static void MoonFountain(SKCanvas canvas, bool isWorn)
     {
         using var place = canvas.At(290, 1010);
-        foreach (var ring in (int[])[60, 96]) canvas.OvalLine(0, 0, ring, ring * 0.14f, 3, White.WithAlpha(140));
+        canvas.GroundShadow(0, 2, 60);
         using (canvas.Weathered(isWorn))
         {
             canvas.Body("M-46 2Q-16-10-24-40H24Q16-10 46 2Q0 14-46 2Z", Hex("F4DCCB"));
@@ -255,7 +276,7 @@ sealed class KoiPalace : Place
         using var faded = canvas.Weathered(isWorn);
         foreach (var side in (int[])[-1, 1])
         {
-            canvas.OvalLine(side * 96, 0, 34, 7, 2.5f, White.WithAlpha(150));
+            canvas.GroundShadow(side * 96, 0, 32);
             canvas.Body($"M{side * 96 - 26} 0L{side * 96 - 20}-44H{side * 96 + 20}L{side * 96 + 26} 0Z", Hex("C9B4CC"));
             canvas.Rod(side * 96, -40, side * 96, -196, 20, Lacquer);
         }
@@ -347,13 +368,35 @@ sealed class KoiPalace : Place
         canvas.GroundShadow(0, 0, 66);
         if (isWorn)
         {
-            canvas.Thing("pine-decoration", 0, -52, 150, turn: -82, filter: Withered); // last year's
+            LastYearsBamboo(canvas);
             return;
         }
         canvas.Thing("pine-decoration", 0, -80, 182);
         canvas.Body("M0-28Q-14 10-34 18L-22-4Q-14-20 0-28Q14-20 22-4L34 18Q14 10 0-28Z", Lacquer);
         canvas.Body("M0-30Q-40-64-50-30Q-40 2 0-30Q40-64 50-30Q40 2 0-30Z", Lacquer);
         canvas.Ball(0, -30, 10, Hex("FFF0A0"), Hex("D88A3A"));
+    }
+
+    /// <summary>Nobody took it in, and nobody watered it.</summary>
+    static void LastYearsBamboo(SKCanvas canvas)
+    {
+        foreach (var (x, length, turn) in ((int, int, int)[])[(2, 134, 1), (-25, 100, -7), (27, 74, 10)])
+        {
+            using var stalk = canvas.At(x, -24, turn);
+            canvas.Rod(0, 0, 0, -length, 29, Hex("D8C860"));
+            for (var y = -32; y > 20 - length; y -= 34) canvas.Rod(-14, y, 14, y, 5, Hex("A88C3C"));
+            using var cut = canvas.At(0, -length, -32);
+            canvas.Oval(0, 0, 19, 13, Hex("FFF0C0"));
+            canvas.Oval(0, 1, 11, 7, Hex("7A5A48"));
+        }
+        foreach (var (x, y, turn, size) in ((int, int, int, float)[])[(-40, -92, 24, 1.1f), (-44, -60, 52, 1), (16, -122, -34, 1), (42, -66, -30, 1.1f), (44, -44, -62, 1), (46, -2, -84, 0.8f), (-44, 2, 80, 0.7f)])
+        {
+            using var leaf = canvas.At(x, y, turn, size);
+            canvas.Body("M0-4Q14 18 2 46Q-13 20 0-4Z", Hex("B8A048"));
+        }
+        canvas.Body("M-46-44H46L38 2Q0 12-38 2Z", Hex("D89A5C"));
+        canvas.Rod(-42, -26, 42, -26, 9, Lacquer);
+        canvas.Body("M-6-26Q-4 2-22 18L-10 20Q8 0 6-26ZM2-26Q10-6 30 6L34-4Q18-14 10-28Z", Lacquer); // its bow came undone
     }
 
     static void FishLantern(SKCanvas canvas, bool isWorn)

@@ -32,7 +32,7 @@ sealed class PharaohDig : Place
         Put(5, 540, 1010, 540, 745, (canvas, isWorn) => Large(canvas, () => canvas.OnionKing(isWorn)), sand: canvas => Large(canvas, canvas.OnionKingDrift));
         Put(3, 800, 1110, 240, 288, ZazaTheCamel, 360, size: 1.15f);
         Put(4, 264, 1168, 206, 276, VeryOldJar, 380, size: 1.22f);
-        Put(2, 424, 1226, 204, 206, CarefulPickaxe, 300, sand: canvas => PickaxeHeap(canvas, -62));
+        Put(2, 424, 1226, 204, 222, CarefulPickaxe, 300, sand: canvas => PickaxeHeap(canvas, -62));
         Put(6, 664, 1210, 202, 214, BagOfOldButtons, 380, size: 1.15f);
         Put(7, 838, 1276, 160, 176, CarefulScorpion, 340, Burrow);
         Put(8, 540, 1432, 350, 190, MapInTheSand, 520);
@@ -277,7 +277,7 @@ sealed class PharaohDig : Place
         canvas.Oval(4, 3, 96, 18, Hex("F4B880"));
     }
 
-    /// <summary>Careful people put wool on whatever is pointed.</summary>
+    /// <summary>Careful people put wool on whatever might catch a cold.</summary>
     static void WoolCap(SKCanvas canvas, float x, float y, float width, SKColor wool, float turn = 0)
     {
         using var place = canvas.At(x, y, turn, width / 100);
@@ -408,18 +408,19 @@ sealed class PharaohDig : Place
             using (canvas.Inside(new SKRect(-120, -240, 120, crack - 3))) Pick();
             return;
         }
-        using (canvas.At(14, 4, -4, 0.86f))
+        using (canvas.At(28, 4, -6, 0.86f))
         {
             Pick();
-            WoolCap(canvas, -76, -142, 36, Coral, -122);
-            WoolCap(canvas, 76, -142, 36, Coral, 122);
+            WoolCap(canvas, 0, -190, 38, Coral);
         }
-        PickaxeHeap(canvas, 0);
+        PickaxeHeap(canvas, 14);
 
         void Pick()
         {
-            canvas.Rod(0, -22, 0, -196, 21, isWorn ? Wood : Hex("F08A3C"));
-            canvas.Body("M-86-134Q-50-190 0-192Q50-190 86-134Q42-158 0-158Q-42-158-86-134Z", isWorn ? Hex("9088A8") : Hex("5CC8F0"));
+            using var shine = Svg("M-74-152Q-42-182-26-184M26-184Q46-182 70-156");
+            canvas.Rod(0, -22, 0, -190, 22, isWorn ? Wood : Hex("B8663C"));
+            canvas.Body("M-100-122Q-58-194 0-196Q58-194 100-122Q50-156 0-154Q-50-156-100-122Z", isWorn ? Hex("9088A8") : Hex("8098D8"));
+            canvas.ShapeLine(shine, 6, White.WithAlpha(190), blur: 1);
             canvas.Box(Around(0, -176, 36, 42), 8, Gold.Lighter(0.5f), Gold, Clay);
         }
     }

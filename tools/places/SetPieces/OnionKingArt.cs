@@ -25,7 +25,6 @@ static class OnionKingArt
         canvas.Body("M-40-262L-46-204Q0-176 46-204L40-262Z", isBuried ? Stone.Mix(Sunlight.Plum, 0.24f) : Hex("DC8A50"));
         canvas.Twice(() => canvas.Ribbed("M62-286Q112-264 122-210Q122-152 108-114Q84-100 62-112Q66-180 46-236Z", isBuried));
         Face(canvas, isBuried);
-        Beard(canvas, isBuried);
         canvas.Ribbed("M-104-340C-116-440-66-484 0-484S116-440 104-340Q98-330 90-342Q74-384 0-388Q-74-384-90-342Q-98-330-104-340Z", isBuried);
         using var band = Svg("M-96-342Q-78-390 0-394Q78-390 96-342");
         canvas.Rod(band, 17, isBuried ? Stone : Gold.Lighter(0.2f));
@@ -86,16 +85,6 @@ static class OnionKingArt
             using var kohl = Svg("M26 12Q38 8 46-1");
             canvas.ShapeLine(kohl, 4, lines);
         }));
-    }
-
-    /// <summary>Every king ties one on.</summary>
-    static void Beard(SKCanvas canvas, bool isBuried)
-    {
-        using SKPath beard = Svg("M-11-248Q0-243 11-248L17-212Q16-204 0-203Q-16-204-17-212Z"), bands = Svg("M-18-235Q0-230 18-235M-19-220Q0-215 19-220");
-        canvas.ShapeLine(beard, 4, isBuried ? Stone.Mix(Sunlight.Plum, 0.5f) : Hex("6E2444"));
-        canvas.Body(beard, isBuried ? Stone : Gold);
-        using var clip = canvas.Inside(beard);
-        canvas.ShapeLine(bands, 6, isBuried ? Stone.Mix(Sunlight.Plum, 0.4f) : Lapis);
     }
 
     /// <summary>Others hold a crook and a flail.</summary>
