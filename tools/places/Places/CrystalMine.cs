@@ -12,7 +12,7 @@ sealed class CrystalMine : Place
 {
     static readonly SKColor Rose = Hex("FF74C8"), Mint = Hex("46DCC8"), Azure = Hex("5A9CFF"), Lilac = Hex("A67CFF"), Amber = Hex("FFC04A");
     static readonly SKColor Stone = Hex("B4A6EC"), DarkStone = Hex("5A429E"), Wood = Hex("E0A067"), DarkWood = Hex("7A4050");
-    static readonly SKColor[] Iron = Colors("8E78D0 4A3478"), Moss = Colors("7CF0B8 2AA898"), Roof = Colors("E8587A FF9A7A");
+    static readonly SKColor[] Iron = Colors("8E78D0 4A3478"), Moss = Colors("7CF0B8 2AA898"), Roof = Colors("FF7CA8 FF9A7A F0688C FFB46A E85C9C");
     static readonly SKColor[] Party = [Rose, Amber, Mint, Azure], Layers = Colors("FFE4EE FF9CC4 B478E8 4CC8D0 3E6CC8 5A3AA4");
 
     static readonly SKColorFilter Unlit = ColorChange.Mute(0.35f, 0.62f, 0.64f, 0.92f), Dim = ColorChange.Mute(0.35f, 0.84f, 0.84f, 1.08f);
@@ -38,7 +38,7 @@ sealed class CrystalMine : Place
         Object(8, new(684, 300, 914, 480), Viola);
         Stand(1, 774, 934, new(290, 310), Hut);
         Object(2, new(424, 850, 700, 1120), Cart);
-        Stand(3, 838, 1130, new(164, 180), Pickaxe, wornTurn: 10);
+        Stand(3, 824, 1130, new(192, 180), Pickaxe, wornTurn: 6);
         Stand(5, 236, 1212, new(150, 210), LampMushroom, wornTurn: 6);
         Stand(4, 330, 1290, new(236, 200), GrumblingRock, scale: 1.16f);
         Stand(6, 804, 1420, new(210, 246), RoundCrystal, scale: 1.4f);
@@ -90,7 +90,7 @@ sealed class CrystalMine : Place
         canvas.CornerwiseTrack(Track);
         canvas.AgateStep(800, 915, 250, 50, 60, 3, Hex("D0A0F0"), Layers);
         canvas.AgateStep(410, 868, 330, 58, 74, 1, Hex("FFB4E0"), Layers);
-        canvas.AgateStep(838, 1128, 112, 26, 30, 9, Hex("D0A0F0"), Layers);
+        canvas.AgateStep(828, 1128, 112, 26, 30, 9, Hex("D0A0F0"), Layers);
         canvas.AgateStep(806, 1412, 170, 40, 44, 6, Hex("B4B0F4"), Layers);
         foreach (var (x, y, size, color) in ((int, int, int, SKColor)[])
         [
@@ -269,10 +269,9 @@ sealed class CrystalMine : Place
         canvas.Box(new(64, -308, 110, -290), 6, Stone, DarkStone);
         using var side = Svg("M40-6V-150H126V-16Z");
         using var front = Svg("M-112 0V-146L-36-246L44-146V0Z");
-        canvas.Shape(side, Hex("A86A58"), DarkWood);
-        canvas.RoundedShape(front, 4, Hex("FFD49A"), Wood, Hex("BC7656"));
-        using (canvas.Inside(front))
-            for (var y = -28; y > -240; y -= 28) canvas.Straight(-112, y, 44, y, 4, Hex("8A4A48", 90));
+        foreach (var (wall, left, right, wood) in new[] { (side, 40, 126, Wood.Mix(DarkWood, 0.5f)), (front, -112, 44, Wood) })
+            using (canvas.Inside(wall))
+                for (var y = -12; y > -250; y -= 25) canvas.Box(new(left - 20, y - 13, right + 20, y + 13), 9, wood.Lighter(0.3f), wood, wood.Mix(DarkWood, 0.45f));
         Shingles(canvas, isWorn);
         canvas.LitWindow(new(64, -112, 108, -60), 8, !isWorn);
         canvas.LitWindow(Around(-36, -176, 42, 42), 21, !isWorn);
@@ -284,7 +283,15 @@ sealed class CrystalMine : Place
             canvas.Disc(42, -46, 5, Amber);
         }
         canvas.Lantern(-122, -116, 46, !isWorn);
-        if (isWorn) WornOutArt.Planks(canvas, 0, 0, 130, 270);
+        foreach (var (x, size) in new[] { (-22, 34), (8, 40), (38, 46), (70, 36), (98, 40), (124, 32) }) canvas.FoxWoodsStone(x, -4, size, Stone);
+        if (isWorn)
+        {
+            WornOutArt.Planks(canvas, 0, 0, 130, 270);
+            return;
+        }
+        canvas.Crystals(20, -262, 62, Mint, Azure, Lilac); // they grow on everything here
+        canvas.Crystals(122, -2, 84, Azure, Rose, Mint);
+        canvas.Crystals(4, 4, 46, Rose, Amber, Lilac);
     }
 
     static void Shingles(SKCanvas canvas, bool hasHoles)
@@ -298,7 +305,7 @@ sealed class CrystalMine : Place
             for (var i = 34; i >= 0; i--)
             {
                 float row = i / 7, left = i % 7 * 20 - 10 * (1 + row % 2);
-                if (!hasHoles || i % 6 != 1) canvas.Box(new(left, row * 20, left + 19, row * 20 + 28), 7, Roof);
+                if (!hasHoles || i % 6 != 1) canvas.Box(new(left, row * 20, left + 19, row * 20 + 28), 7, Roof[i * 3 % 5].Lighter(0.25f), Roof[i * 3 % 5]);
             }
         }
         using var gable = Svg("M-126-132L-36-252L58-132");
@@ -364,21 +371,48 @@ sealed class CrystalMine : Place
         if (!isWorn) foreach (var (x, y, size) in new[] { (14, -96, 20), (-22, -84, 12), (30, -128, 11) }) canvas.Spark(x, y, size, White);
     }
 
+    /// <summary>Moss grows on him where others have hair.</summary>
     static void GrumblingRock(SKCanvas canvas, bool isWorn)
     {
-        using var boulder = Svg("M-92 0Q-110-50-74-104Q-40-146 26-138Q84-130 98-62Q106-14 90 0Q0 12-92 0Z");
-        using var lit = Svg("M-86-62Q-74-116-30-132Q20-144 44-130Q-4-118-24-100Q-70-92-86-62Z");
-        using var shade = Svg("M98-62Q106-14 90 0Q50 8 30 4Q84-20 78-112Q92-92 98-62Z");
-        canvas.RoundedShape(boulder, 6, Stone.Lighter(0.35f), Stone, DarkStone.Lighter(0.2f));
-        canvas.Shape(lit, White.WithAlpha(130), White.WithAlpha(30));
-        canvas.Shape(shade, DarkStone.WithAlpha(120));
-        foreach (var side in new[] { -1, 1 }) Eye(canvas, side, isAsleep: isWorn);
-        using var mouth = Svg("M-16-16Q0-30 18-14");
+        foreach (var side in new[] { -1, 1 }) canvas.FoxWoodsStone(side * 74, -6, 66, Stone.Mix(DarkStone, 0.25f));
+        using var boulder = Svg("M-90-4Q-112-40-88-76Q-86-118-44-128Q-14-150 26-138Q70-138 82-98Q110-70 98-34Q98 0 62 2Q0 12-62 2Q-84 4-90-4Z");
+        canvas.Body(boulder, Stone);
+        using (canvas.Inside(boulder))
+        {
+            canvas.Oval(-34, -112, 52, 22, White.WithAlpha(150), blur: 14);
+            canvas.Oval(96, -30, 34, 80, DarkStone.WithAlpha(130), blur: 18);
+            canvas.Oval(0, 10, 110, 22, DarkStone.WithAlpha(150), blur: 12);
+            foreach (var (x, y, size) in new[] { (-82, -58, 5), (-70, -24, 7), (78, -92, 6), (84, -20, 8), (-54, -108, 4), (62, -14, 5) })
+            {
+                canvas.Oval(x, y, size, size * 0.8f, DarkStone.WithAlpha(110));
+                canvas.Oval(x + 1, y + 2, size * 0.8f, size * 0.5f, White.WithAlpha(70));
+            }
+        }
+        foreach (var side in new[] { -1, 1 })
+        {
+            canvas.Oval(side * 36, -70, 26, 24, DarkStone.WithAlpha(90), blur: 6);
+            Eye(canvas, side, isAsleep: isWorn);
+        }
+        using var mouth = Svg("M-16-12Q0-26 18-10");
         canvas.ShapeLine(mouth, 7, DarkStone.Darker(0.4f));
+        if (!isWorn)
+        {
+            using SKPath moustache = Svg("M2-48Q-22-60-62-22Q-48-24-46-16Q-34-26-26-14Q-16-28 2-30Q20-28 30-14Q38-26 50-16Q52-24 66-22Q26-60 2-48Z"),
+                hair = Svg("M-10-46Q-32-44-46-26M-8-40Q-20-36-26-24M14-46Q36-44 50-26M12-40Q24-36 30-24");
+            using (canvas.At(2, 5)) canvas.ShapeLine(moustache, 8, DarkStone.WithAlpha(110), blur: 4);
+            canvas.Body(moustache, Moss[0].Mix(Moss[1], 0.4f));
+            canvas.ShapeLine(hair, 3, White.WithAlpha(110));
+        }
+        canvas.Oval(4, -44, 20, 12, DarkStone.WithAlpha(120), blur: 5);
+        using (canvas.At(2, -54))
+        {
+            canvas.Scale(1.15f, 0.9f);
+            canvas.Ball(0, 0, 17, Stone.Lighter(0.2f));
+        }
         if (isWorn) return;
-        using var moustache = Svg("M2-48Q-22-60-56-26Q-26-18 2-34Q28-18 60-26Q26-60 2-48Z");
-        canvas.RoundedShape(moustache, 6, Moss);
-        canvas.Crystals(34, -132, 50, Mint, Amber);
+        canvas.Body("M-70-106Q-72-128-42-136Q-12-156 28-146Q66-144 76-112Q62-120 54-108Q42-124 28-114Q14-128-2-116Q-18-128-32-112Q-48-122-54-106Q-62-114-70-106Z", Moss[0].Mix(Moss[1], 0.5f));
+        foreach (var (x, y) in new[] { (-44, -124), (-14, -134), (18, -132), (48, -126) }) canvas.Oval(x, y, 12, 5, White.WithAlpha(90), blur: 3);
+        canvas.Crystals(24, -138, 62, Rose, Amber, Azure);
     }
 
     static void Eye(SKCanvas canvas, int side, bool isAsleep)
@@ -390,7 +424,7 @@ sealed class CrystalMine : Place
             canvas.Oval(side * 34 + 6, -70, 9, 11, Shadow);
             canvas.Oval(side * 70, -44, 14, 9, Rose.WithAlpha(150), blur: 3);
         }
-        canvas.Straight(side * 56, -97, side * 20, -92, 15, isAsleep ? DarkStone : Moss[1]);
+        canvas.Rod(side * 58, -98, side * 20, isAsleep ? -92 : -88, 15, isAsleep ? DarkStone.Lighter(0.2f) : Moss[1]);
     }
 
     static void LampMushroom(SKCanvas canvas, bool isWorn)
@@ -403,35 +437,37 @@ sealed class CrystalMine : Place
         canvas.Oval(0, -102, 66, 16, isWorn ? DarkWood : Hex("FFFBE0"));
         foreach (var (x, y, size) in new[] { (-38, -160, 15), (6, -180, 18), (46, -146, 13), (0, -138, 10) })
             canvas.Oval(x, y, size, size * 0.8f, Hex("FFFBE0", 220));
-        canvas.Straight(44, -96, 44, -58, 4, Iron[1]);
-        canvas.Disc(44, -52, 8, White, Amber);
+        canvas.Straight(-46, -96, -46, -58, 4, Iron[1]);
+        canvas.Disc(-46, -52, 8, White, Amber);
     }
 
-    /// <summary>It has corks on its points, a smile, and a cushion to rest on.</summary>
+    /// <summary>It has a smile, a bow, and a cushion to rest on.</summary>
     static void Pickaxe(SKCanvas canvas, bool isWorn)
     {
-        if (!isWorn)
-        {
-            canvas.Scale(0.88f);
-            canvas.VelvetCushion(88, Hex("F07AC4"));
-        }
-        using var leaning = canvas.At(0, isWorn ? 0 : -24, isWorn ? 8 : 14);
-        canvas.Rod(0, -6, 0, -136, 20, isWorn ? Wood.Lighter(0.45f) : Wood);
-        using var blade = Svg("M-86-104Q-62-150-12-162H12Q62-150 86-104Q46-124 14-124H-14Q-46-124-86-104Z");
-        canvas.Body(blade, isWorn ? Hex("DCD0F0") : Hex("DCE6FF"));
-        canvas.Box(new(-26, -170, 26, -114), 10, isWorn ? [Iron[0].Lighter(0.35f), Iron[0]] : Iron);
+        canvas.Scale(0.88f);
+        if (!isWorn) canvas.VelvetCushion(88, Hex("F07AC4"));
+        using var leaning = canvas.At(0, isWorn ? 0 : -24, isWorn ? 6 : -8);
+        canvas.Rod(0, -6, 0, -150, 18, isWorn ? Wood.Lighter(0.45f) : Wood);
+        const string whole = "M-108-84Q-74-146-12-162H12Q74-146 108-84Q60-126 14-130H-14Q-60-126-108-84Z";
+        const string snapped = "M-108-84Q-74-146-12-162H12Q36-158 58-144L48-134L56-120Q36-128 14-130H-14Q-60-126-108-84Z";
+        canvas.Body(isWorn ? snapped : whole, isWorn ? Hex("DCD0F0") : Hex("B8CCFF"));
+        using (var edge = Svg("M-92-104Q-62-142-14-154M14-154Q30-150 42-144")) canvas.ShapeLine(edge, 4, White.WithAlpha(200));
+        canvas.Body("M-20-166Q0-174 20-166L22-124Q0-116-22-124Z", isWorn ? Iron[0].Lighter(0.2f) : Iron[0].Mix(Iron[1], 0.5f));
         if (isWorn)
         {
             canvas.Cobweb(10, -118, 84);
             return;
         }
-        using var smile = Svg("M-15-146Q-10-153-5-146M5-146Q10-153 15-146M-8-134Q0-126 8-134");
+        using var smile = Svg("M-14-148Q-9-155-4-148M4-148Q9-155 14-148M-8-137Q0-129 8-137");
         canvas.ShapeLine(smile, 3.5f, White);
         foreach (var side in new[] { -1, 1 })
-            using (canvas.At(side * 82, -108, side * 52))
+            using (canvas.At(0, -84))
             {
-                canvas.Body("M-17-14H17L13 15Q0 20-13 15Z", Hex("F0B878"));
-                canvas.Oval(0, -14, 17, 6, Hex("FFE4B4"));
+                canvas.Scale(side, 1);
+                canvas.Body("M0 0Q14 10 20 34L28 24L38 28Q28 4 0 0Z", Rose);
+                canvas.Body("M0 0Q18-24 36-16Q44 0 34 14Q18 18 0 0Z", Rose);
             }
+        canvas.Ball(0, -84, 9, Rose.Lighter(0.2f));
+        canvas.Spark(-92, -104, 20, White);
     }
 }

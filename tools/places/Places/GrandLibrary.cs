@@ -27,10 +27,10 @@ sealed class GrandLibrary : Place
         Put(7, 540, 462, new(-100, -177, 100, 6), Clock, 1.08f);
         Put(2, 836, 1030, new(-90, -480, 70, 6), Ladder);
         Put(3, 250, 1130, new(-74, -356, 74, 12), Lamp, 1.14f);
-        Put(8, 560, 1104, new(-226, -36, 226, 380), Scroll);
-        Put(4, 560, 1086, new(-122, -160, 122, 8), Director, 1.9f);
-        Put(5, 296, 1266, new(-168, -202, 168, 10), Sofa, 0.8f);
-        Put(6, 826, 1268, new(-90, -270, 90, 12), Globe);
+        Put(8, 594, 1104, new(-162, -26, 162, 272), Scroll, 1.22f);
+        Put(4, 590, 1088, new(-122, -160, 122, 8), Director, 1.5f);
+        Put(5, 316, 1268, new(-168, -202, 168, 10), Sofa, 0.93f);
+        Put(6, 834, 1268, new(-90, -270, 90, 12), Globe, 0.95f);
         Light(3, LampLight);
         Light(1, canvas =>
         {
@@ -101,7 +101,7 @@ sealed class GrandLibrary : Place
         canvas.Glow(Lamplight.X, Lamplight.Y, 520, Hex("FFD870", 170), Hex("FFC050", 70), Hex("FFC050", 0));
         foreach (var (x, y, size) in HangingLamps) canvas.Glow(x, y, size * 3, Hex("FFE08A", 200), Hex("FFC860", 60), Hex("FFC860", 0));
         View(canvas); // its night stays blue
-        foreach (var (x, y, half, length) in ((int, int, int, int)[])[(262, 1506, 40, 110), (818, 1506, 44, 120), (826, 1262, 70, 130), (296, 1262, 110, 60)])
+        foreach (var (x, y, half, length) in ((int, int, int, int)[])[(262, 1506, 40, 110), (818, 1506, 44, 120), (826, 1262, 70, 130), (316, 1264, 130, 60)])
             canvas.LongShadow(Lamplight, x, y, half, length, Hex("2A1450"));
     }
 
@@ -195,7 +195,7 @@ sealed class GrandLibrary : Place
         foreach (var star in stars) canvas.Spark(star.X, star.Y, chance.Next(16, 34), Hex("FFF3C8"));
     }
 
-    const string ThreadLine = "M560 1130V1330C560 1400 650 1440 640 1520S500 1622 300 1612";
+    const string ThreadLine = "M590 1130V1330C590 1400 650 1440 640 1520S500 1622 300 1612";
 
     /// <summary>Once the scroll is open, one sees where it leads.</summary>
     static void ShiningThread(SKCanvas canvas)
@@ -261,13 +261,12 @@ sealed class GrandLibrary : Place
         if (wornOut) canvas.Cobweb(-51, -112, 76, -20);
     }
 
-    /// <summary>Before, hardly anything is left on the shelves but dust and a hungry bookworm.</summary>
+    /// <summary>Before, hardly anything is left on the shelves but dust.</summary>
     static void SortedBooks(SKCanvas canvas, bool wornOut)
     {
         using (canvas.Dusty(wornOut))
             canvas.BookRainbow(BowFeet, Wood, wornOut, (shelf, place) => wornOut ? QuietBinding(place) : Rainbow[shelf].Mix(Rainbow[shelf + 1], 0.1f + place * 0.2f));
         if (!wornOut) return;
-        canvas.Thing("worm", -64, -286, 70);
         canvas.Cobweb(-250, -236, 130, 0);
         canvas.Cobweb(148, -296, 120, 40);
         canvas.Cobweb(-354, 20, 90, 0);
@@ -337,9 +336,7 @@ sealed class GrandLibrary : Place
     /// <summary>Before, it is rolled up and sealed.</summary>
     static void Scroll(SKCanvas canvas, bool wornOut)
     {
-        if (!wornOut)
-            using (canvas.At(0, 0, scale: 1.4f)) Parchment(canvas);
-        using var place = canvas.At(0, 0, scale: 1.4f);
+        if (!wornOut) Parchment(canvas);
         var roll = Around(0, 0, 256, wornOut ? 50 : 38);
         canvas.BoxShadow(roll, 18, 6, 6);
         foreach (var side in (int[])[-1, 1])

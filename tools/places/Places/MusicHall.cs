@@ -18,8 +18,6 @@ sealed class MusicHall : Place
     static readonly SKColor Velvet = Hex("12907E"), Rose = Hex("D83A58");
     static readonly SKColor[] Brass = Colors("FFF0B0 F0B04A A8622C");
 
-    static readonly SKColor[] Specks = [Hex("FFC030", 235), Hex("FF4890", 235), Hex("30D8E8", 225), Hex("9068FF", 235)];
-
     /// <summary>From the lowest to the highest: the height of its middle, its half axes, and how long its keys are.</summary>
     static readonly (float Y, float Wide, float Deep, float Keys)[] Steps = [(1392, 560, 196, 118), (1176, 440, 128, 70), (1040, 322, 84, 50)];
 
@@ -118,7 +116,7 @@ sealed class MusicHall : Place
         canvas.HorseshoeHall(Eye, isLit: false);
     }
 
-    /// <summary>A full house. Agatha conducts, with her beak.</summary>
+    /// <summary>The best seats are taken. Agatha conducts, with her beak.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
         using (InTheHall(canvas))
@@ -131,9 +129,9 @@ sealed class MusicHall : Place
             canvas.SaveLayer(dark);
             ForEachSeat((seat, number) =>
             {
-                if (seat.Width <= 30 || seat.Bottom > 910) return;
+                if (seat.Width < 46 || seat.Bottom > 910) return; // farther back nobody can be made out
                 using var place = canvas.At(seat.MidX, seat.MidY - 12);
-                canvas.Portrait(Guests[number % Guests.Length], seat.Width * 1.3f);
+                canvas.Portrait(Guests[number % Guests.Length], seat.Width * 1.45f);
             });
             canvas.Restore();
             using var aboveStage = canvas.Inside(new SKRect(0, 640, 1080, 896));
@@ -271,7 +269,7 @@ sealed class MusicHall : Place
         canvas.BentRod(hem, 14, Brass[1]);
     }
 
-    /// <summary>Each mirror throws a speck of light on curtain and boards, each musician gets a light, and the hall shows its gold.</summary>
+    /// <summary>Each musician gets a light, and the hall shows its gold.</summary>
     static void BallLight(SKCanvas canvas)
     {
         using (var evening = new SKPaint { ColorFilter = Evening })
@@ -291,17 +289,6 @@ sealed class MusicHall : Place
         using var light = new SKPaint { BlendMode = SKBlendMode.Screen }; // folds and boards stay visible in it
         canvas.SaveLayer(light);
         canvas.Glow(Ball.X, Ball.Y, 480, Hex("FFD8B0", 90), Hex("FFA0A0", 45), Hex("E070C0", 0));
-        for (var ring = 0; ring < 14; ring++)
-            for (var i = 0; i < 20; i++)
-            {
-                var speck = Specks[(i + ring) % Specks.Length];
-                var spot = OnCircle(Ball.X, Ball.Y, 270 + ring * 64 + ring * ring * 4, i * 18 + ring * 9f);
-                if (Steps.Any(step => MathF.Abs(spot.X - 540) < step.Wide && spot.Y > 900 && spot.Y < 1600)) continue; // the musicians have lights of their own
-                using var place = canvas.At(spot.X, spot.Y, scale: 1 + ring * 0.13f);
-                canvas.Scale(1, spot.Y < Hall.Bottom ? 1.4f : 0.6f); // long on the curtain, flat on the ground
-                canvas.Glow(0, 0, 24, speck.WithAlpha(120), speck.Clear());
-                canvas.Oval(0, 0, 9, 9, speck.Lighter(0.15f), blur: 1.2f);
-            }
         canvas.Restore();
         foreach (var (_, x, y, half, color) in Cones) Cone(canvas, x, y, half, Hex(color));
         Cone(canvas, Cones[^1].X, Cones[^1].Y, Cones[^1].Half * 0.84f, Hex("FFF4D0")); // who sings has the brightest

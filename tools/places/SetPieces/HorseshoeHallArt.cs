@@ -22,11 +22,12 @@ static class HorseshoeHallArt
             else EmptyBox(canvas, tier, number);
         });
 
-    /// <summary>Who sits there leans over the parapet. The guests are pictures; every second box is theirs.</summary>
+    /// <summary>They lean over the parapet of the lowest tier: more small faces would draw the eye away from the stage.</summary>
     public static void HorseshoeGuests(this SKCanvas canvas, SKPoint eye, Cast.Bust[] guests) =>
         ForEachBox(canvas, eye, (tier, number) =>
         {
-            var guest = number * 5 + tier * 7 + 100;
+            if (tier > 0) return;
+            var guest = number * 5 + 100;
             using (canvas.At(50, -30, guest % 5 * 4 - 8, guest % 3 == 0 ? 0.46f : 0.5f)) guests[guest % guests.Length].Draw(canvas);
             Parapet(canvas, tier);
         });
