@@ -227,11 +227,36 @@ sealed class GrandLibrary : Place
     static void Foreground(SKCanvas canvas)
     {
         canvas.Box(new(0, 1560, 1080, SceneFrame.Bottom), 0, Shadow.Clear(), Shadow.WithAlpha(110));
+        InkTrail(canvas);
         canvas.BookPile(62, 1664, 230, Colors("7A4AA0 2C8A90 D0506A E8A040 4A7AC0"));
         canvas.BookPile(1030, 1644, 210, Colors("3A8AA0 C84A70 6A5AB0"));
         canvas.Stand("potted-plant", 1012, 1522, 190);
         canvas.BookPile(40, 2140, 300, Colors("4A3A78 8A3A5C 2C6480")); // for tall windows
         canvas.BookPile(1050, 2150, 280, Colors("8A3A5C 2C7480 6A4A78"));
+    }
+
+    /// <summary>Who has knocked over the ink is no secret.</summary>
+    static void InkTrail(SKCanvas canvas)
+    {
+        var ink = Hex("2A3C9C");
+        foreach (var (x, y, turn) in ((float, float, float)[])[(556, 1800, -62), (500, 1752, -50), (430, 1746, -62), (384, 1694, -40), (318, 1700, -56)])
+        {
+            using var place = canvas.At(x, y);
+            canvas.Scale(1, 0.62f); // they lie on the boards
+            canvas.RotateDegrees(turn);
+            canvas.Oval(0, 6, 15, 12, ink.WithAlpha(210));
+            foreach (var (toe, up) in ((float, float)[])[(-16, -8), (-6, -17), (6, -17), (16, -8)]) canvas.Oval(toe, up, 5, 7, ink.WithAlpha(210));
+        }
+        using var puddle = Svg("M560 1846Q570 1816 630 1824Q690 1808 720 1834Q770 1846 736 1866Q700 1888 650 1874Q600 1886 584 1868Q552 1866 560 1846Z");
+        canvas.RoundedShape(puddle, 8, ink.Lighter(0.15f), ink);
+        canvas.Oval(630, 1838, 34, 5, White.WithAlpha(130), blur: 2);
+        using var bottle = canvas.At(784, 1836, -78);
+        canvas.Oval(-24, 4, 20, 52, Shadow.WithAlpha(130), blur: 8);
+        canvas.Body("M-34 44V-10Q-34-26-16-28V-46H16V-28Q34-26 34-10V44Q34 54 24 54H-24Q-34 54-34 44Z", Hex("8AC8E8"));
+        canvas.Box(new(-20, -56, 20, -44), 5, Brass);
+        canvas.Box(new(-22, -2, 22, 34), 5, Hex("FFF4D8"), Hex("F0CC98"));
+        using var drop = Svg("M0 4Q14 20 0 27Q-14 20 0 4Z");
+        canvas.Shape(drop, ink);
     }
 
     static void Clock(SKCanvas canvas, bool wornOut)
