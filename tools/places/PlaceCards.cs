@@ -37,17 +37,12 @@ sealed class PlaceCards(Place place, Action<Picture, string, int> save)
 
     void Scene(SKCanvas canvas, bool isAwake) => canvas.Everything(place, _ => isAwake, isFestive: isAwake);
 
-    /// <summary>The stretch of the place in which most of its things stand.</summary>
+    /// <summary>From the landmark's head, which the chapter's ribbon leaves free, as far down as the card reaches.</summary>
     void Chapter(SKCanvas canvas, bool isAwake)
     {
-        const int highest = 300, lowest = 700, step = 20;
-        var height = AreaPictures.Card.Y / AreaPictures.Card.X * Stage.CanvasWidth;
-        var tops = Enumerable.Range(0, (lowest - highest) / step + 1).Select(i => highest + i * step);
-        var best = tops.MaxBy(top => place.Pieces
-            .Where(piece => piece.PositionId > 0 && piece.Box.Top >= top && piece.Box.Bottom <= top + height)
-            .Sum(piece => piece.Box.Width * piece.Box.Height * (piece.PositionId == place.Landmark ? 4 : 1)));
+        const int ribbon = 100, lowest = 700;
         canvas.Scale(AreaPictures.Card.X / Stage.CanvasWidth);
-        canvas.Translate(0, -best);
+        canvas.Translate(0, -MathF.Min(place.Pieces.Single(piece => piece.PositionId == place.Landmark).Box.Top - ribbon, lowest));
         Scene(canvas, isAwake);
     }
 
