@@ -220,7 +220,9 @@ sealed class BakerySquare : Place
         canvas.Butter(574, 932, 124);
         foreach (var (x, y) in ((int, int)[])[(486, 946), (508, 962)]) Blueberry(canvas, x, y);
         canvas.Thing("strawberry", 648, 956, 50, turn: 20, shadow: 3);
-        canvas.ButteredToast(786, 1682, 160, turn: 12);
+        canvas.Oval(794, 1694, 92, 30, Hex("3A2A78", 150), blur: 7);
+        canvas.ButteredToast(786, 1686, 166, turn: 24, flatness: 0.45f); // it found room on the plate
+        canvas.ButteredToast(786, 1676, 166, turn: 24, flatness: 0.45f);
     }
 
     static void Blueberry(SKCanvas canvas, float x, float y)

@@ -247,9 +247,9 @@ sealed class BeautySalon : Place
             canvas.Scallop(0, -388, 78, Hex("F58AA8"));
             canvas.ShapeLine(glass, 62, Bronze);
             using (canvas.At(-2, -3)) canvas.ShapeLine(glass, 54, Gold);
-            canvas.ShapeLine(glass, 12, Hex("FFF0B8"));
         }
         using (canvas.Inside(glass)) Reflection(canvas, wornOut);
+        using (canvas.Weathered(wornOut)) canvas.ShapeLine(glass, 12, Hex("FFF0B8"));
         using var way = new SKPathMeasure(glass);
         for (var i = 0; i < 18; i++)
         {
@@ -273,11 +273,12 @@ sealed class BeautySalon : Place
             return;
         }
         canvas.Glow(0, -210, 150, White, White.WithAlpha(0));
-        using (canvas.At(0, -82, scale: 1.16f))
+        using (canvas.At(0, -164, turn: -9)) // so near, and so pleased with herself
         {
-            canvas.Scale(-1, 1);
-            Creatures.Tilda(canvas);
+            canvas.RisingDragon(0, 0, 0.96f, isWinking: true);
+            canvas.Thing("crown", 0, -132, 66, shadow: 3);
         }
+        canvas.Box(new(-110, -390, 110, -50), 0, Hex("C8F0FF", 40), Hex("F0C8FF", 64));
         using var streak = Svg("M-120-250L40-400H80L-120-190ZM-120-170L100-390V-376L-120-150Z");
         canvas.Shape(streak, White.WithAlpha(95));
         foreach (var (x, y, size) in ((int, int, int)[])[(-2, -352, 24), (70, -96, 18)]) canvas.Spark(x, y, size, White);

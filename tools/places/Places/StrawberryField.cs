@@ -47,7 +47,7 @@ sealed class StrawberryField : Place
         Object(5, new(291, 848, 416, 1086), Asleep(Tulip));
         Object(2, new(165, 1072, 470, 1282), Asleep(Strawberries));
         Object(4, new(680, 1070, 920, 1310), Asleep(Rabbit));
-        Object(6, new(338, 1230, 496, 1463), Asleep(CreamBucket));
+        Object(6, new(338, 1272, 496, 1505), Asleep(CreamBucket));
         Object(3, new(478, 1236, 726, 1484), Asleep(Basket));
         Light(6, Flour);
         Glimmer(8, 302, 718, 30, Hex("FFE9A0", 130));
@@ -90,7 +90,7 @@ sealed class StrawberryField : Place
         }
         canvas.LightFan(new(HouseX, 840), 760, Hex("FF8A48"), (0, 0), (20, 44), (34, 8), (50, 60), (64, 10), (82, 64), (98, 64), (116, 10), (130, 60), (146, 8), (160, 44), (180, 0), (360, 0));
         foreach (var (x, y, half) in ((int, int, int)[])
-            [(226, 946, 30), (352, 1080, 26), (798, 1074, 88), (312, 1266, 120), (746, 1296, 54), (860, 1296, 12), (434, 1456, 50), (602, 1468, 80), (236, 1510, 40), (836, 1510, 40)])
+            [(226, 946, 30), (352, 1080, 26), (798, 1074, 88), (312, 1266, 120), (746, 1296, 54), (860, 1296, 12), (434, 1498, 50), (602, 1468, 80), (236, 1510, 40), (836, 1510, 40)])
             canvas.LongShadow(Hearth, x, y - 4, half, 60 + y * 0.07f, Hex("1C1450"));
     }
 
@@ -373,7 +373,7 @@ sealed class StrawberryField : Place
 
     static void CreamBucket(SKCanvas canvas, bool isWorn)
     {
-        canvas.Translate(26, 366);
+        canvas.Translate(26, 408);
         if (isWorn)
         {
             EmptyBucket(canvas);

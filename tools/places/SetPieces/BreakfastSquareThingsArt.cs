@@ -58,7 +58,13 @@ static class BreakfastSquareThingsArt
             return;
         }
         foreach (var (lumpX, lumpY, size) in new[] { (-40, -72, 44), (42, -72, 44), (0, -64, 52) }) SugarLump(canvas, lumpX, lumpY, size);
-        MilkFalls(canvas, "M0-190C-20-232-50-220-46-152", "M0-190C20-232 50-220 46-152", "M-50-146C-84-160-92-120-90-64", "M50-146C84-160 92-120 90-64");
+        foreach (var side in (int[])[-1, 1])
+        {
+            MilkFall(canvas, $"M{side * 4}-188C{side * 20}-224 {side * 42}-206 {side * 42}-152", 3);
+            MilkFall(canvas, $"M{side * 50}-152C{side * 74}-160 {side * 82}-124 {side * 83}-62", 5);
+        }
+        using (var overflow = Svg("M-56-147Q0-132 56-147Q50-136 40-136V-128Q36-120 32-128V-134Q16-130 10-131V-112Q5-102 0-112V-130Q-12-130-22-133V-124Q-26-116-30-124V-135Q-50-138-56-147Z"))
+            canvas.RoundedShape(overflow, 3, White, Hex("E6F0FF"));
         SugarLump(canvas, 0, -212, 44);
     }
 
@@ -75,15 +81,27 @@ static class BreakfastSquareThingsArt
         if (!isEmpty) canvas.Oval(-half * 0.1f, rim, half * 0.72f, depth * 0.5f, White, blur: 3);
     }
 
-    static void MilkFalls(SKCanvas canvas, params string[] ways)
+    /// <summary>The faster it falls, the thinner it gets, until it breaks into drops.</summary>
+    static void MilkFall(SKCanvas canvas, string svg, float radius)
     {
-        foreach (var way in ways)
+        using var way = Svg(svg);
+        using var measure = new SKPathMeasure(way);
+        var end = way.LastPoint;
+        canvas.OvalLine(end.X, end.Y, radius * 3.4f, radius, 2, Hex("8CBCF4"));
+        foreach (var (aside, color, share) in new[] { (0.5f, Hex("B4CCF4"), 1f), (-0.4f, White, 0.74f) })
         {
-            using var fall = Svg(way);
-            canvas.ShapeLine(fall, 16, Hex("6FA8EC"));
-            canvas.ShapeLine(fall, 11, White);
-            canvas.OvalLine(fall.LastPoint.X, fall.LastPoint.Y, 16, 5, 3, Hex("8CBCF4"));
+            for (var along = 0f; along < measure.Length * 0.76f; along += 1)
+            {
+                measure.GetPosition(along, out var spot);
+                canvas.Disc(spot.X + aside, spot.Y, radius * share * (1 - 0.7f * along / measure.Length), color);
+            }
+            foreach (var (drop, size) in new[] { (0.83f, 0.62f), (0.94f, 0.5f) })
+            {
+                measure.GetPosition(measure.Length * drop, out var spot);
+                canvas.Oval(spot.X + aside, spot.Y, radius * share * size, radius * share * size * 1.7f, color);
+            }
         }
+        foreach (var side in (int[])[-1, 1]) canvas.Disc(end.X + side * radius * 2, end.Y - radius * 1.8f, radius * 0.4f, White);
     }
 
     /// <summary>A cube that shows three of its sides.</summary>
@@ -318,9 +336,12 @@ static class BreakfastSquareThingsArt
     }
 
     /// <summary>A slice with butter that melts, as it lies on a plate. Size is its width.</summary>
-    public static void ButteredToast(this SKCanvas canvas, float x, float y, float size, float turn = 0)
+    /// <param name="flatness">How much of its height is left as it lies there.</param>
+    public static void ButteredToast(this SKCanvas canvas, float x, float y, float size, float turn = 0, float flatness = 1)
     {
-        using var place = canvas.At(x, y, turn, size / 100);
+        using var place = canvas.At(x, y);
+        canvas.Scale(1, flatness);
+        using var turned = canvas.At(0, 0, turn, size / 100);
         using var slice = Svg("M-38 40V-2Q-52-10-48-26Q-42-46 0-46Q42-46 48-26Q52-10 38-2V40Z");
         using (canvas.At(3, 7)) canvas.RoundedShape(slice, 10, Hex("9A5234"));
         canvas.RoundedShape(slice, 10, Hex("D98A3C"), Hex("B8642E"));

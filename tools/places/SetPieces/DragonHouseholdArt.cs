@@ -24,7 +24,7 @@ static class DragonHouseholdArt
         canvas.Body("M-42-66Q0-92 42-66Q0-54-42-66Z", Red.Lighter(0.18f));
         canvas.Ball(0, -84, 9, Gold);
         if (isCold) canvas.Cobweb(-8, -62, 62);
-        else canvas.Steam(-92, -74, 46);
+        else canvas.Steam(52, -74, 62); // from under its lid: above the spout somebody stands
     }
 
     /// <summary>Blue clouds on white, and gold where it was mended.</summary>

@@ -28,11 +28,11 @@ static class SleepingDragonArt
     }
 
     /// <summary>She looks in from below; (x, y) is her chin, and something must hide where her neck ends, 200 further down.</summary>
-    public static void RisingDragon(this SKCanvas canvas, float x, float y, float scale, string neck = "M0-20V300")
+    public static void RisingDragon(this SKCanvas canvas, float x, float y, float scale, string neck = "M0-20V300", bool isWinking = false)
     {
         using var place = canvas.At(x, y, scale: scale);
         Body(canvas, neck, Dragon, isWall: false);
-        canvas.DragonBust();
+        canvas.DragonBust(isWinking);
     }
 
     /// <summary>She swims, 400 wide and 330 high; the waterline is at y = 0.</summary>
@@ -56,12 +56,12 @@ static class SleepingDragonArt
     }
 
     /// <summary>Her head, awake, and the scarf round her neck.</summary>
-    public static void DragonBust(this SKCanvas canvas)
+    public static void DragonBust(this SKCanvas canvas, bool isWinking = false)
     {
         canvas.Knitting("M22 4Q40 40 28 84", 34);
         canvas.Knitting("M-46-4Q0 32 46-4", 36);
         using var head = canvas.At(0, -8);
-        Head(canvas, Dragon, isWall: false, isAwake: true);
+        Head(canvas, Dragon, isWall: false, isAwake: true, isWinking);
     }
 
     static void Body(SKCanvas canvas, string fromHeadToTail, Look look, bool isWall)
@@ -111,7 +111,7 @@ static class SleepingDragonArt
         if (i % 2 == 0) canvas.GrassTuft(spot.X, spot.Y - radius * 0.8f, 26, look.Mane, new(i));
     }
 
-    static void Head(SKCanvas canvas, Look look, bool isWall, bool isAwake = false)
+    static void Head(SKCanvas canvas, Look look, bool isWall, bool isAwake = false, bool isWinking = false)
     {
         foreach (var side in (int[])[-1, 1])
         {
@@ -127,9 +127,10 @@ static class SleepingDragonArt
         foreach (var side in (int[])[-1, 1])
         {
             canvas.Oval(side * 20, -39, 7, 5, look.Skin.Mix(Shadow, 0.66f));
-            if (isAwake) Eye(canvas, side);
+            var isOpen = isAwake && !(isWinking && side > 0);
+            if (isOpen) Eye(canvas, side);
             using var lid = Svg($"M{side * 18}-74Q{side * 33}-58 {side * 48}-74M{side * 47}-72L{side * 54}-66M{side * 40}-67L{side * 45}-59");
-            if (!isAwake) canvas.ShapeLine(lid, isWall ? 4 : 5, look.Skin.Mix(Ink, 0.8f));
+            if (!isOpen) canvas.ShapeLine(lid, isWall ? 4 : 5, look.Skin.Mix(Ink, 0.8f));
             if (!isWall) canvas.Oval(side * 48, -47, 13, 8, Hex("FF6C9C", 150), blur: 4);
         }
         using var smile = Svg("M-40-22Q-20-8 0-14Q20-8 40-22");
