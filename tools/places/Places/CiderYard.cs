@@ -10,7 +10,7 @@ sealed class CiderYard : Place
 {
     static readonly SKColor[] Crimson = Colors("E8344A F0563E D02850 F47A44 C8305E"), Gold = Colors("FFF0B0 F4B850 A8604E");
     static readonly SKColor[] Oak = Colors("F8CC90 D9985E 94584E"), Linen = Colors("FFFFFF F6E2C8 D0A4A0");
-    static readonly SKColor Plum = Sunlight.Plum, Teal = Hex("2FA8A0"), Red = Hex("F0324A"), Juice = Hex("FFB62E"), Grass = Hex("A8C868");
+    static readonly SKColor Plum = Sunlight.Plum, Teal = Hex("2FA8A0"), Red = Hex("F0324A"), Juice = Hex("FFB62E"), Hollow = Hex("F0A862"), Grass = Hex("A8C868");
 
     /// <summary>It comes out of the orchard, and ends in the pond.</summary>
     static readonly LaneStop[] Stream = [.. LaneArt.Smooth(
@@ -214,7 +214,9 @@ sealed class CiderYard : Place
         }
     }
 
-    static SKPath Run(int tub, float wider) => LaneArt.Edges(Gutters[tub], 0.4f, y => wider * float.Lerp(22, 54, (y - 890) / 650)).Strip();
+    static float HalfGutter(float y) => float.Lerp(22, 54, (y - 890) / 650);
+
+    static SKPath Run(int tub, float wider) => LaneArt.Edges(Gutters[tub], 0.4f, y => wider * HalfGutter(y)).Strip();
 
     /// <summary>It falls from the end of one gutter to the beginning of the next.</summary>
     static SKRect Fall(int tub)
@@ -223,15 +225,50 @@ sealed class CiderYard : Place
         return new(x - half, Tubs[tub].Edge(x) - 4, x + half, Tubs[tub].Edge(x) + Tubs[tub].High + 8);
     }
 
-    /// <summary>Cut into the boards. Nothing runs in it while the press is broken.</summary>
+    /// <summary>A trough of three boards. Nothing runs in it while the press is broken.</summary>
     static void Gutter(SKCanvas canvas, int tub)
     {
         using SKPath rim = Run(tub, 1.34f), bed = Run(tub, 1);
         canvas.Shape(rim, Hex("FFE4B4"), Hex("E0A878"));
-        canvas.Shape(bed, Hex("7A4A54"), Hex("94605A"));
-        var fall = Fall(tub);
-        canvas.Box(fall.Inset(-6) with { Top = fall.Top + 2 }, 6, Hex("FFE4B4"), Hex("B87858"));
-        canvas.Box(fall, 4, Hex("7A4A54"), Hex("5A3450"));
+        canvas.Shape(bed, Hollow.Lighter(0.1f), Hollow);
+        GutterEnd(canvas, Fall(tub));
+        using var hollow = canvas.Inside(bed);
+        foreach (var (share, width, color) in ((float, float, SKColor)[])
+            [
+                (0.06f, 0.6f, Hex("E06A10", 120)), (-0.12f, 0.16f, Hex("A8481A", 130)), // what dried in it
+                (1, 0.4f, Plum.WithAlpha(130)), (-0.95f, 0.26f, Hex("FFE8BC", 150)), (0.4f, 0.06f, Plum.WithAlpha(130)), (-0.38f, 0.06f, Plum.WithAlpha(130)),
+            ])
+        {
+            using var board = Polyline(LaneArt.Edges(Gutters[tub], 0.4f, y => share * HalfGutter(y)).Left);
+            canvas.ShapeLine(board, width * HalfGutter(Tubs[tub].Y), color, blur: width > 0.1f ? 4 : 0);
+        }
+        var (left, right) = LaneArt.Edges(Gutters[tub], 0.4f, HalfGutter);
+        var chance = new Random(tub + 4);
+        SKPoint Across(int i, float share) => new(float.Lerp(left[i].X, right[i].X, share), float.Lerp(left[i].Y, right[i].Y, share));
+        for (var i = 12; i < left.Length; i += 17) // where one board ends and the next begins
+        {
+            var board = i * 2 % 3;
+            SKPoint from = Across(i, new[] { 0, 0.3f, 0.69f }[board]), to = Across(i, new[] { 0.3f, 0.69f, 1 }[board]);
+            canvas.Straight(from.X, from.Y, to.X, to.Y, 2.5f, Plum.WithAlpha(130));
+        }
+        for (var i = 20; i < left.Length; i += 29)
+        {
+            var spot = Across(i, chance.Between(0.2f, 0.8f));
+            canvas.Oval(spot.X + 3, spot.Y + 5, HalfGutter(spot.Y) * 0.3f, HalfGutter(spot.Y) * 0.16f, Plum.WithAlpha(120), blur: 2);
+            canvas.MapleLeaf(spot.X, spot.Y, HalfGutter(spot.Y) * 0.8f, chance.Next(360), i % 2 == 0 ? Crimson[3] : Hex("FFC24E"));
+        }
+    }
+
+    /// <summary>It is open, and has dripped down the barrel.</summary>
+    static void GutterEnd(SKCanvas canvas, SKRect fall)
+    {
+        foreach (var (share, length) in ((float, float)[])[(0.26f, 0.7f), (0.4f, 0.95f), (0.55f, 0.8f), (0.72f, 0.6f)])
+            canvas.Straight(fall.Left + share * fall.Width, fall.Top + 8, fall.Left + share * fall.Width, fall.Top + length * (fall.Height - 12), fall.Width * 0.07f, Hex("9A4A2A", 120));
+        using var end = Svg(FormattableString.Invariant(
+            $"M{fall.Left} {fall.Top}C{fall.Left + 4} {fall.Top + fall.Width * 0.34f} {fall.Right - 4} {fall.Top + fall.Width * 0.34f} {fall.Right} {fall.Top}"));
+        using (canvas.At(0, 6)) canvas.ShapeLine(end, fall.Width * 0.12f, Plum.WithAlpha(140), blur: 4);
+        canvas.Shape(end, Hollow);
+        canvas.ShapeLine(end, fall.Width * 0.1f, Hex("FFE4B4"));
     }
 
     /// <summary>The best in years: it falls from barrel to barrel, down to the pond, and everything shines.</summary>
@@ -262,7 +299,7 @@ sealed class CiderYard : Place
         using (canvas.Inside(juice))
             foreach (var (share, width, color) in ((float, float, SKColor)[])[(0.72f, 7, Hex("FFF6B8", 220)), (0.3f, 4, Hex("FFF0A0", 200)), (0.05f, 6, Hex("E8701E", 90))])
             {
-                using var current = Polyline(LaneArt.Edges(Gutters[tub], 0.4f, y => share * float.Lerp(22, 54, (y - 890) / 650)).Left);
+                using var current = Polyline(LaneArt.Edges(Gutters[tub], 0.4f, y => share * HalfGutter(y)).Left);
                 canvas.ShapeLine(current, width, color, blur: 1.5f);
             }
         var fall = Fall(tub);
@@ -607,7 +644,14 @@ sealed class CiderYard : Place
             canvas.Thing("thread", 566, 1252, 70, shadow: 4);
             return;
         }
-        using var place = canvas.At(498, 1178, scale: 0.84f); // over the barrel's edge, below her window
+        canvas.Oval(497, 1294, 94, 7, Plum.WithAlpha(110), blur: 4);
+        foreach (var x in new[] { 404, 582 })
+        {
+            canvas.Rod(x, 1182, x, 1292, 11, Oak[1]);
+            canvas.Rod(x - 9, 1294, x + 9, 1294, 9, Oak[1]);
+        }
+        canvas.Rod(397, 1182, 589, 1182, 12, Oak[1]);
+        using var place = canvas.At(493, 1182, scale: 0.68f);
         Quilt(canvas);
     }
 

@@ -246,9 +246,30 @@ sealed class LighthouseBay : Place
             canvas.WaterRings(-14, -4, 106);
             return;
         }
-        canvas.Oval(0, 2, 112, 14, Hex("0C3A6C", 150), blur: 7);
-        using (canvas.Inside(new SKRect(-160, -188, 160, 0))) canvas.CuriousWhale();
-        Foam(canvas, -6, 0, 112);
+        const string waves = "M-136 1Q-112 8-94-3Q-76 15-54 5Q-34 20-10 9Q12 20 34 6Q54 14 72-2Q90 8 120 0";
+        WhaleBelow(canvas);
+        using (var above = Svg(waves + "H170V-190H-170V1Z"))
+        using (canvas.Inside(above)) canvas.CuriousWhale();
+        using var foam = Svg(waves);
+        using (canvas.At(0, 5)) canvas.ShapeLine(foam, 9, Hex("BDF0F0", 120), blur: 3);
+        canvas.ShapeLine(foam, 4.5f, Hex("FFF8EC", 235));
+        foreach (var (x, y, size) in new[] { (-124, 4, 5), (-112, 3, 8), (-94, 0, 7), (-54, 8, 7), (-45, 11, 5), (-10, 12, 7), (34, 9, 7), (43, 11, 5), (72, 2, 7), (96, 4, 8), (109, 3, 5) })
+            canvas.Oval(x, y, size * 1.3f, size * 0.7f, Hex("FFF8EC"), blur: 0.8f);
+    }
+
+    /// <summary>What the water lets one see of her, and her colours on its ripples.</summary>
+    static void WhaleBelow(SKCanvas canvas)
+    {
+        using SKPath body = Svg("M-116-14Q-124 42-56 58Q44 66 92 20L102-14Z"), belly = Svg("M-114-8Q-114 34-62 44Q-8 38 18 0Z");
+        using (var deep = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(3, 3) })
+        {
+            canvas.SaveLayer(deep);
+            canvas.Shape(body, Hex("2C70E0"), Hex("2868D4", 225), Hex("2060C0", 90));
+            canvas.Shape(belly, Hex("CDEBFA", 190), Hex("A8DCF0", 60));
+            canvas.Restore();
+        }
+        foreach (var (x, y, half, color) in new[] { (-70, 34, 32, Hex("E4F6FC", 150)), (24, 36, 42, Hex("7CB8FA", 160)), (-30, 50, 50, Hex("7CB8FA", 140)), (74, 24, 26, Hex("7CB8FA", 150)), (-76, 62, 22, Hex("E4F6FC", 110)), (20, 64, 34, Hex("5CA4F4", 130)) })
+            canvas.Oval(x, y, half, 2.4f, color);
     }
 
     static void Foam(SKCanvas canvas, float x, float y, float half)

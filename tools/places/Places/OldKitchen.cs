@@ -33,7 +33,7 @@ sealed class OldKitchen : Place
         Object(8, SKRect.Create(792, 1020, 128, 168), Cake);
         Object(3, SKRect.Create(418, 1210, 244, 250), Carrots);
         Glimmer(7, Chimney, 1124, 110, Hex("FFD870"));
-        Glimmer(7, 540, 1806, 130, Hex("FFB050"));
+        Moving(7, new(470, 1660, 610, 1846), Motion.Breathe(new(540, 1838), 0.1f, 0.8f), canvas => canvas.Flame(540, 1838, 158, isWhole: true));
         Smoke(7, 450, 872, 20, 100);
         Smoke(6, 612, 1010, 10, 60);
         Light(5, AtticLight);
@@ -78,13 +78,12 @@ sealed class OldKitchen : Place
             canvas.Glow(spot.X, spot.Y, 40, Hex("FFF6C0", 230), Hex("FFD050", 120), Hex("FFB040", 0));
             canvas.Ball(spot.X, spot.Y, 10, White, Hex("FFC83C"));
         }
-        for (var swag = 0; swag < 4; swag++)
+        for (var from = 140; from < 940; from += 200) // from one white blossom to the next
         {
-            var (from, to) = (132 + swag * 204, 336 + swag * 204);
-            using var place = canvas.At(from, Lip(from) + 30, float.RadiansToDegrees(MathF.Atan2(Lip(to) - Lip(from), 204)));
-            using var line = Svg("M0 0Q102 84 204 0");
+            using var place = canvas.At(from, Lip(from) + 44, float.RadiansToDegrees(MathF.Atan2(Lip(from + 200) - Lip(from), 200)));
+            using var line = Svg("M26 8Q100 46 174 8");
             canvas.ShapeLine(line, 5, GoldThread);
-            for (var i = 1; i < 7; i++) canvas.Carrot(i * 29.2f, 24 + i * (7 - i) * 3.2f, 48);
+            for (var i = -2; i <= 2; i++) canvas.Carrot(100 + i * 27, 46 - i * i * 2.5f, 46);
         }
         foreach (var (i, x) in new float[] { 376, 458, 540, 622, 704 }.Index()) canvas.SoupBowl(x, Lip(x) + 4, 64, Preserves[i]);
     }
@@ -151,7 +150,7 @@ sealed class OldKitchen : Place
         {
             var chance = new Random(6);
             for (var i = 0; i < 420; i++) canvas.Disc(chance.Next(50, 1030), chance.Next(620, 1720), chance.Between(1.5f, 4.5f), White.WithAlpha(150));
-            for (var i = 0; i < 9; i++) canvas.Blossom(160 + i * 95, Lip(160 + i * 95) + 74 - MathF.Abs(i - 4) * 6, i % 2 == 0 ? 27 : 18, i % 2 == 0 ? Cream : Hex("FFC84A"));
+            for (var i = 0; i < 9; i++) canvas.Blossom(140 + i * 100, Lip(140 + i * 100) + (i % 2 == 0 ? 44 : 36), i % 2 == 0 ? 27 : 15, i % 2 == 0 ? Cream : Hex("FFC84A"));
             if (isLit) canvas.Oval(540, 1726, 300, 26, Hex("FFA04A", 230), blur: 16);
         }
         if (isLit) FireGlow(canvas);
@@ -177,7 +176,7 @@ sealed class OldKitchen : Place
             canvas.OvalLine(x, 1838 - lift, 15, 14, 4, wood.Lighter(0.2f));
         }
         if (isLit)
-            foreach (var (x, width) in ((int, int)[])[(306, 118), (782, 124), (456, 150), (628, 156), (540, 120)]) canvas.Flame(x, 1838, width, isWhole: true);
+            foreach (var (x, width) in ((int, int)[])[(306, 112), (776, 118), (438, 138), (644, 142)]) canvas.Flame(x, 1838, width, isWhole: true);
         for (var turn = 12; turn <= 168; turn += 13)
         {
             var spot = OnCircle(0, 0, 1, turn);

@@ -16,11 +16,8 @@ static class SneezingPonyArt
         using var place = canvas.At(0, 0, scale: 0.92f);
         Tail(canvas);
         Leg(canvas, 66, Far);
-        using (canvas.At(-64, -96, turn: 46)) // it's a large sneeze
-        {
-            canvas.Translate(0, 96);
-            Leg(canvas, 0, Far);
-        }
+        canvas.Limb("M-62-126Q-100-128-130-104", 58, Far); // it's a large sneeze: one knee comes up
+        using (canvas.At(-124, -28, turn: -10)) Leg(canvas, 0, Far, height: 102);
         foreach (var x in new[] { -52, 128 }) Leg(canvas, x, Coat);
         canvas.Translate(0, -16);
         using (var body = Svg("M-112-118Q-150-190-120-262L-6-286Q6-238 66-240Q188-240 190-142Q186-66 116-62Q30-50-54-62Q-100-72-112-118Z"))
@@ -38,10 +35,10 @@ static class SneezingPonyArt
     }
 
     /// <summary>Short, with a cuff of wool above the hoof.</summary>
-    static void Leg(SKCanvas canvas, float x, SKColor coat)
+    static void Leg(SKCanvas canvas, float x, SKColor coat, float height = 146)
     {
         var dim = coat == Coat ? 0 : 0.16f;
-        canvas.SoftBox(new(x - 31, -146, x + 31, -14), 26, coat, 12);
+        canvas.SoftBox(new(x - 31, -height, x + 31, -14), 26, coat, 12);
         canvas.Soft($"M{x - 32}-22Q{x} -32 {x + 32}-22L{x + 37}-5Q{x + 34} 2 {x} 2T{x - 37}-5Z", Hoof.Mix(Sunlight.Plum, dim), 7);
         foreach (var (aside, up, size) in new[] { (-25, 31, 14), (25, 31, 14), (-9, 27, 16), (10, 27, 16) }) canvas.SoftOval(x + aside, -up, size, size * 0.95f, Sock.Mix(Sunlight.Plum, dim), 5);
     }
