@@ -34,8 +34,8 @@ sealed class IcePalace : Place
         Object(6, new(690, 706, 920, 984), (canvas, isWorn) => canvas.OnPolishedIce(808, 980, 210, () => Deer(canvas, isWorn)));
         Stand(7, 356, 1200, new(168, 196), FrostyPresent, scale: 1.1f);
         Stand(8, Fountain.X, Fountain.Y, new(320, 330), SneezedAt, RulesSign, FountainSize);
-        Stand(5, 838, 1396, new(170, 170), SilverSkates, scale: 1.06f);
-        Stand(4, 690, 1498, new(180, 170), IceDiamond, canvas => canvas.VelvetCord(80), 1.28f);
+        Stand(5, 840, 1404, new(170, 170), SilverSkates, scale: 1.06f);
+        Stand(4, 660, 1510, new(190, 170), IceDiamond, scale: 1.06f);
         Light(1, PalaceLight);
         foreach (var (i, side) in ((int[])[-1, 1]).Index()) Splash(8, Fountain.X + side * 102 * FountainSize, Fountain.Y - 98 * FountainSize, 34, i * 0.4f);
         Glimmer(1, Palace.X, Palace.Y - 470 * PalaceSize, 34, Hex("FFF0A0"), 0.6f);
@@ -266,7 +266,7 @@ sealed class IcePalace : Place
             Ground(canvas, isAwake: true);
         });
         DiamondDust(canvas);
-        foreach (var (x, y, half) in ((int, int, int)[])[(266, 1036, 60), (808, 980, 80), (356, 1200, 74), (634, 1262, 96), (838, 1396, 74), (690, 1498, 100)])
+        foreach (var (x, y, half) in ((int, int, int)[])[(266, 1036, 60), (808, 980, 80), (356, 1200, 74), (634, 1262, 96), (840, 1404, 74), (660, 1510, 88)])
             canvas.LongShadow(Door, x, y, half, MathF.Min(190, 1590 - y), Hex("5A3CA8"));
         using var shine = new SKPaint { BlendMode = SKBlendMode.Screen };
         canvas.SaveLayer(shine);
@@ -418,47 +418,56 @@ sealed class IcePalace : Place
         }
     }
 
+    /// <summary>It is heavy: the cushion has a hollow where it lies.</summary>
     static void IceDiamond(SKCanvas canvas, bool isWorn)
     {
-        canvas.Body("M-78-6Q-94 4-88-12Q-78-28-88-44Q-92-58-76-50Q0-64 76-50Q92-58 88-44Q78-28 88-12Q94 4 78-6Q0 8-78-6Z", Hex("F0508C"));
+        canvas.VelvetCushion(88, Hex("F0508C"));
+        canvas.Oval(0, -32, 60, 17, Hex("A8286C"));
+        using var rim = Svg("M-60-32A60 17 0 0 0 60-32");
+        canvas.ShapeLine(rim, 4, Hex("FFA8C8"));
+        using var hollow = Svg("M-140-220H140V-32H60A60 17 0 0 1-60-32H-140Z");
         if (isWorn)
         {
-            const string crack = "L-10-190L10-150L-14-118L12-88L-6-60L0-20";
+            const string crack = "L-10-143L10-103L-14-71L12-41L-6-13L0 27";
+            using var lying = canvas.Inside(hollow);
             foreach (var side in (int[])[-1, 1])
             {
-                using var half = canvas.At(side * 6, 0, side * 3);
-                using var broken = Svg($"M{side * 120}-190{crack}H{side * 120}Z");
+                using var half = canvas.At(side * 4, -26, side * 36 - 3, 0.92f);
+                using SKPath broken = Svg($"M{side * 120}-143{crack}H{side * 120}Z"), edge = Svg("M" + crack[1..]), stone = Svg("M0 14L-71-59L-42-98H42L71-59Z");
                 using var clip = canvas.Inside(broken);
-                canvas.Thing("gem-stone", 0, -102, 156);
+                canvas.Thing("gem-stone", 0, -58, 164);
+                using var gleam = canvas.Inside(stone);
+                canvas.ShapeLine(edge, 7, White.WithAlpha(190));
             }
             return;
         }
-        canvas.Glow(0, -102, 96, White, Hex("C8F6FF", 170), Hex("C8F6FF", 0));
-        canvas.Thing("gem-stone", 0, -102, 156);
-        canvas.Spark(-38, -134, 34, White);
+        canvas.Glow(4, -84, 96, White, Hex("C8F6FF", 170), Hex("C8F6FF", 0));
+        using (canvas.Inside(hollow))
+        using (canvas.At(-18, -18, 19)) canvas.Thing("gem-stone", 0, -62, 176);
+        canvas.Spark(16, -112, 26, White);
     }
 
     static void SilverSkates(SKCanvas canvas, bool isWorn)
     {
         if (isWorn)
         {
-            using (canvas.At(42, -12, 30)) Skate(canvas);
-            using (canvas.At(-36, 0, -4)) Skate(canvas);
+            using (canvas.At(-24, -8, -4)) Skate(canvas, Hex("FFB4C4"));
+            using (canvas.At(20, 0, 24)) Skate(canvas, Hex("FFB4C4"));
             canvas.Cobweb(-16, -96, 60);
             return;
         }
-        using (canvas.At(-26, -6)) Skate(canvas);
-        using (canvas.At(16, 0)) Skate(canvas);
+        using (canvas.At(-26, -6)) Skate(canvas, Hex("E83C78"));
+        using (canvas.At(16, 0)) Skate(canvas, Hex("E83C78"));
         canvas.Spark(78, -26, 28, White);
     }
 
-    static void Skate(SKCanvas canvas)
+    static void Skate(SKCanvas canvas, SKColor leather)
     {
         using var runner = Svg("M-48-5H48Q72-6 66-28");
         canvas.Rod(runner, 9, Hex("C4D0EC"));
         foreach (var x in new[] { -30, 30 }) canvas.Rod(x, -8, x, -28, 9, Hex("7C8CC8"));
-        canvas.Body("M-42-136Q-36-90-44-60Q-48-34-40-26H54Q66-34 58-50Q46-64 20-72Q8-90 12-136Z", Hex("E83C78"));
-        canvas.Box(new(-44, -34, 60, -24), 5, Hex("7C2458"));
+        canvas.Body("M-42-136Q-36-90-44-60Q-48-34-40-26H54Q66-34 58-50Q46-64 20-72Q8-90 12-136Z", leather);
+        canvas.Box(new(-44, -34, 60, -24), 5, leather.Mix(Hex("2C1458"), 0.6f));
         for (var y = -122; y < -70; y += 15) canvas.Straight(-8, y, 13, y + 7, 5, White);
         for (var x = -40; x <= 14; x += 13) canvas.Ball(x, -138, 11, White, Hex("FFC8DC"));
     }

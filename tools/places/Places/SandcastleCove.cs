@@ -500,6 +500,6 @@ sealed class SandcastleCove : Place
             return;
         }
         canvas.RoundTurtle(Hex("3FAE8C"), Hex("A4DC6A"));
-        canvas.Soft("M-92-50Q-72-42-58-52L-66-16Z", Coral, 4); // a napkin
+        canvas.Soft("M-98-76Q-78-68-57-76Q-53-68-58-64L-82-40L-97-64Q-102-70-98-76Z", Coral, 4); // a napkin
     }
 }

@@ -80,18 +80,45 @@ static class CrabsCastleArt
     {
         using var place = canvas.At(x, y);
         canvas.GroundShadow(10, 4, 226);
-        using (canvas.At(-158, -50, -9)) canvas.SandTower(0, 0, 104, 150);
-        using (canvas.At(168, -40, 14)) canvas.SandTower(0, 0, 96, 92);
-        using var heap = Svg("M-234 0Q-226-70-168-92T-96-112Q-70-116-62-84Q-40-46 8-44T74-80Q86-108 118-96Q196-84 234 0Q120 26 0 26T-234 0Z");
-        canvas.SandWall(heap);
-        using (canvas.Inside(heap))
+        using (canvas.At(-164, -40, -9)) canvas.SandTower(0, 0, 104, 156);
+        using (canvas.At(170, -34, 14)) canvas.SandTower(0, 0, 96, 96);
+        Broken(canvas, "M-84-40L-79-188L-66-195L-56-190L-50-174L-38-178L-28-171L-26-150H26L29-168L42-163L50-136L61-134L68-108L81-99L86-40Z", 90);
+        Broken(canvas, "M-214 0Q-212-44-186-52L-152-58L-147-114L-125-117L-122-136L-104-133L-101-112L-87-109L-79-89L-64-85Q-54-52 0-50Q52-52 60-76L76-82L84-103L102-101L106-124L124-120L127-98L140-91L147-60L184-52Q212-42 216 0Q120 24 0 24T-214 0Z", 220);
+        SeatPrint(canvas);
+        WashedSteps(canvas);
+        foreach (var (side, down, size, turn) in ((int, int, int, int)[])[(-196, 10, 26, 20), (-66, 22, 20, -14), (84, 18, 26, 32), (124, 10, 18, -20), (186, 14, 24, 12)])
+            using (canvas.At(side, down, turn)) canvas.Box(Around(0, -size / 2, size, size), 5, Lit.Lighter(0.3f), Sand, Sand.Mix(Shaded, 0.6f));
+        using (canvas.At(92, -84, 38)) canvas.SandPennant(0, 0, 84, Hex("B07C9C"));
+        canvas.Thing("love-letter", 0, -64, 56, turn: -8, shadow: 4);
+    }
+
+    /// <summary>A wall that has come down bucket by bucket. Its thickness shows along the break.</summary>
+    static void Broken(SKCanvas canvas, string outline, float half)
+    {
+        using var wall = Svg(outline);
+        using (canvas.At(7, -6)) canvas.RoundedShape(wall, 4, Sand.Mix(Shaded, 0.6f));
+        canvas.SandWall(wall);
+        canvas.Courses(wall, half, wall.Bounds.Top + 24);
+        using var clip = canvas.Inside(wall);
+        canvas.ShapeLine(wall, 4, Lit.Lighter(0.5f).WithAlpha(150));
+    }
+
+    static void SeatPrint(SKCanvas canvas)
+    {
+        using var print = Svg("M-72-50Q-66-66-34-64Q-10-64 0-58Q10-64 34-64Q66-66 72-50Q70-28 36-28Q12-28 0-38Q-12-28-36-28Q-70-28-72-50Z");
+        using (canvas.At(0, 3)) canvas.ShapeLine(print, 4, Lit.Lighter(0.5f));
+        canvas.Shape(print, Sand.Mix(Shaded, 0.95f), Sand.Mix(Shaded, 0.55f), Sand.Mix(Shaded, 0.15f));
+    }
+
+    /// <summary>They led to the door. The tide has taken a bite out of each.</summary>
+    static void WashedSteps(SKCanvas canvas)
+    {
+        foreach (var (top, left, right) in ((int, int, int)[])[(-22, -44, 30), (-6, -58, 46), (10, -74, 34)])
         {
-            canvas.Oval(6, -54, 84, 34, Shaded.WithAlpha(150), blur: 10);
-            foreach (var side in new[] { -32, 42 }) canvas.Oval(side, -36, 36, 22, Shaded.WithAlpha(120), blur: 6);
+            using SKPath riser = Svg($"M{left} {top}H{right}Q{right - 12} {top + 8} {right - 4} {top + 17}H{left + 5}Q{left + 10} {top + 8} {left} {top}Z"),
+                tread = Svg($"M{left + 6} {top - 7}H{right - 30}Q{right - 26} {top + 1} {right - 12} {top - 3}L{right} {top + 2}H{left}Z");
+            canvas.Shape(riser, Sand, Sand.Mix(Shaded, 0.7f));
+            canvas.RoundedShape(tread, 3, Lit.Lighter(0.3f));
         }
-        foreach (var (side, down, size) in new[] { (-110, 10, 24), (-60, 20, 16), (96, 14, 26), (150, 12, 16) })
-            canvas.Ball(side, down, size, Lit, Sand.Mix(Shaded, 0.6f));
-        using (canvas.At(74, -86, 38)) canvas.SandPennant(0, 0, 84, Hex("B07C9C"));
-        canvas.Thing("love-letter", -6, 0, 66, turn: -8, shadow: 4);
     }
 }

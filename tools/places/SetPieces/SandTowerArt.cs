@@ -15,19 +15,25 @@ static class SandTowerArt
         var top = -height * 100 / width;
         using var body = Svg($"M-50 0L-43 {top}H43L50 0Q0 18-50 0Z");
         SandWall(canvas, body);
-        using (canvas.Inside(body))
-            for (var y = top + 34; y < -8; y += 30)
-            {
-                using var groove = Svg($"M-52 {y}Q0 {y + 14} 52 {y}");
-                canvas.ShapeLine(groove, 3, Shaded.WithAlpha(70));
-                using (canvas.At(0, 3)) canvas.ShapeLine(groove, 2, Lit.WithAlpha(130));
-            }
+        Courses(canvas, body, 52, top + 34);
         Battlements(canvas, top, isFront: false);
         canvas.Oval(0, top, 43, 8, Sand.Mix(Shaded, 0.45f));
         using var collar = Svg($"M-48 {top}Q0 {top + 16} 48 {top}V{top + 14}Q0 {top + 32}-48 {top + 14}Z");
         canvas.Oval(4, top + 25, 42, 9, Shaded.WithAlpha(110), blur: 4);
         SandWall(canvas, collar);
         Battlements(canvas, top, isFront: true);
+    }
+
+    /// <summary>One bucket on the other: where they meet, a groove runs around the wall.</summary>
+    public static void Courses(this SKCanvas canvas, SKPath body, float half, float top)
+    {
+        using var clip = canvas.Inside(body);
+        for (var y = top; y < -8; y += 30)
+        {
+            using var groove = Svg($"M{-half} {y}Q0 {y + 14} {half} {y}");
+            canvas.ShapeLine(groove, 3, Shaded.WithAlpha(70));
+            using (canvas.At(0, 3)) canvas.ShapeLine(groove, 2, Lit.WithAlpha(130));
+        }
     }
 
     static void Battlements(SKCanvas canvas, float top, bool isFront)
