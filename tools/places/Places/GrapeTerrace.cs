@@ -367,11 +367,40 @@ sealed class GrapeTerrace : Place
         if (isWaiting)
         {
             canvas.EyesInTheDark(344, 1062, 74);
-            canvas.Heap(240, 1126, 110, Hex("C89070"), Hex("7A4A5C"));
-            canvas.Thing("bone", 236, 1080, 62, turn: 20, shadow: 2);
+            DugOutBone(canvas, 232, 1108);
             return;
         }
         using (canvas.At(272, 1124, scale: 0.84f)) canvas.SpottedDog(Hex("F0B478"), Hex("8A4A3C"));
+    }
+
+    /// <summary>The loose earth lies flat beside the hole. (x, y) is between the two.</summary>
+    static void DugOutBone(SKCanvas canvas, float x, float y)
+    {
+        using var place = canvas.At(x, y);
+        SKColor earth = Hex("F0D0A4"), damp = Hex("B08A70");
+        using SKPath ground = Svg("M-64 9L-57 1L-49-2L-45-11L-36-13L-31-20L-21-19L-15-13L-7-13L0-8L12-14L26-16L40-12L51-6L57 3L49 11L35 14L22 18L7 15L-7 19L-22 15L-37 18L-50 13Z"),
+            above = Svg("M-40-90H90V1H48Q44 9 24 9T0 1H-40Z"), clod = Svg("M-10 2L-8-6L-1-9L7-7L10 0L6 6L-3 7Z");
+        canvas.Oval(0, 7, 64, 16, Plum.WithAlpha(100), blur: 5);
+        canvas.Shape(ground, earth.Lighter(0.2f), earth, damp);
+        var chance = new Random(7);
+        using (canvas.Inside(ground))
+            for (var i = 0; i < 90; i++)
+                Clod(chance.Between(-64, 58), chance.Between(-18, 18), chance.Between(0.12f, 0.34f), i % 3 == 0 ? earth.Lighter(0.4f) : earth.Mix(damp, chance.Between(0.3f, 1)));
+        canvas.Oval(24, -1, 27, 10, damp);
+        canvas.Oval(24, 1, 24, 8, Hex("3A2040"));
+        using (canvas.Inside(above)) canvas.Thing("bone", 25, -11, 68, turn: -28);
+        foreach (var (aside, down, size) in ((int, int, float)[])
+            [(-38, -12, 0.5f), (-20, -17, 0.55f), (-52, 5, 0.5f), (-28, 2, 0.6f), (-8, 13, 0.5f), (-66, 20, 0.4f), (4, 25, 0.5f), (26, 22, 0.3f), (48, 17, 0.45f), (65, 7, 0.35f), (-18, 27, 0.3f)])
+        {
+            Clod(aside + 1, down + 2, size, damp.Mix(Plum, 0.3f));
+            Clod(aside, down, size, earth);
+        }
+
+        void Clod(float aside, float down, float size, SKColor color)
+        {
+            using var spot = canvas.At(aside, down, aside * 37, size);
+            canvas.Shape(clod, color);
+        }
     }
 
     static void Cheese(SKCanvas canvas, bool isWaiting)

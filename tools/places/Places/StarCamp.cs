@@ -29,7 +29,7 @@ sealed class StarCamp : Place
         "C326 1080 326 990 384 930C464 852 630 832 764 836C930 842 1046 904 1064 1030C1086 1190 1000 1400 912 1570Q580 1620 250 1570Z";
 
     static readonly SKPoint Hearth = new(540, 1276);
-    const float FireSize = 1.26f;
+    const float FireSize = 1.12f;
 
     /// <summary>They are brighter than what the water can mirror.</summary>
     static readonly (int X, int Y, int Size)[] BrightStars =
@@ -40,17 +40,17 @@ sealed class StarCamp : Place
     public StarCamp()
     {
         Put(8, 286, 470, 252, 200, RingedPlanet);
-        Put(1, 690, 886, 520, 610, Telescope, 420);
-        Put(6, 262, 956, 200, 116, MoonlightCanoe);
-        Put(7, 438, 1058, 222, 367, Rocket, 270);
-        Put(2, 744, 1106, 356, 280, SecretCamp, 380);
+        Put(1, 700, 886, 520, 610, Telescope, 420);
+        Put(6, 256, 956, 186, 108, MoonlightCanoe);
+        Put(7, 426, 1034, 200, 330, Rocket, 270);
+        Put(2, 760, 1096, 320, 252, SecretCamp, 380);
         Put(3, 288, 1290, 252, 255, TentOfLostGloves, 270);
-        Put(5, Hearth.X, Hearth.Y, 250, 316, CocoaFire, 1150);
+        Put(5, Hearth.X, Hearth.Y, 224, 256, CocoaFire, 1150);
         Put(4, 804, 1410, 232, 258, Jasper, 300);
         Light(5, FireOnGround);
         Light(6, MoonOnWater);
         Moving(5, Around(Hearth.X, Hearth.Y - 84, 110, 160), Motion.Breathe(new(Hearth.X, Hearth.Y - 8), 0.16f, 0.7f), canvas =>
-            canvas.Flame(Hearth.X, Hearth.Y, 176 * FireSize));
+            canvas.Flame(Hearth.X, Hearth.Y, 126 * FireSize)); // it never reaches the pot
         foreach (var (x, y, start) in ((int, int, float)[])[(660, 1430, 0), (150, 1230, 0.35f)])
             Moving(0, Around(x, y, 40, 40), Motion.Bob(24, 3.6f, start), canvas => canvas.Firefly(x, y, 6));
         foreach (var (x, y, size) in BrightStars.Take(2))
@@ -270,7 +270,7 @@ sealed class StarCamp : Place
             canvas.Scale(1, 0.5f);
             canvas.Glow(0, 0, 430, Hex("FFF0B0", 200), Hex("FFD078", 100), Hex("FFD078", 0));
         }
-        foreach (var (x, y, half) in ((int, int, int)[])[(288, 1290, 100), (804, 1410, 70), (438, 1058, 60)])
+        foreach (var (x, y, half) in ((int, int, int)[])[(288, 1290, 100), (804, 1410, 70), (426, 1034, 54)])
             canvas.LongShadow(Hearth, x, y, half, 170, Hex("5A1A60"));
     }
 
@@ -311,7 +311,7 @@ sealed class StarCamp : Place
 
     static void MoonlightCanoe(SKCanvas canvas, bool isWorn)
     {
-        canvas.Scale(0.89f);
+        canvas.Scale(0.82f);
         canvas.Oval(0, 0, isWorn ? 104 : 84, 9, Hex("0C3068", 150), blur: 4);
         if (!isWorn)
         {
@@ -324,6 +324,7 @@ sealed class StarCamp : Place
 
     static void Rocket(SKCanvas canvas, bool isWorn)
     {
+        canvas.Scale(0.9f);
         canvas.Oval(8, 0, 100, 13, Shadow.WithAlpha(120), blur: 7);
         using (canvas.At(0, 0, turn: isWorn ? 7 : 0)) canvas.PatchedRocket(isWorn);
         if (isWorn) return;
@@ -334,6 +335,7 @@ sealed class StarCamp : Place
 
     static void SecretCamp(SKCanvas canvas, bool isWorn)
     {
+        canvas.Scale(0.9f);
         using (canvas.At(0, 0, turn: isWorn ? -3 : 0))
             canvas.Bookcase(new(-132, -196, 118, -4), 1, 1, Hex("D08C54"), (den, _, _) =>
             {
@@ -391,10 +393,15 @@ sealed class StarCamp : Place
     static void CocoaFire(SKCanvas canvas, bool isWorn)
     {
         canvas.Scale(FireSize);
+        if (!isWorn) // flames lick around the pot
+        {
+            canvas.Soft("M-30-60Q-72-84-62-124Q-60-146-66-164Q-40-150-36-120Z", Hex("F83440"), 4);
+            canvas.Soft("M30-60Q74-80 62-116Q58-136 68-152Q40-144 36-116Z", Hex("F83440"), 4);
+        }
         canvas.Campfire(0, 0, 176, !isWorn);
-        canvas.Rod(-92, 6, 8, -244, 9, Hex("B8744A"));
-        canvas.Rod(92, 6, -8, -244, 9, Hex("B8744A"));
-        canvas.Straight(0, -232, 0, -176, 4, Hex("5A3C74"));
+        canvas.Rod(-92, 6, 8, -224, 9, Hex("B8744A"));
+        canvas.Rod(92, 6, -8, -224, 9, Hex("B8744A"));
+        canvas.Straight(0, -212, 0, -176, 4, Hex("5A3C74"));
         using var pot = canvas.At(0, -140);
         canvas.OvalLine(0, -26, 34, 30, 4, Hex("5A3C74"));
         canvas.Body("M-44-26Q-50 32 0 32T44-26Z", Hex("5C8CF0"));

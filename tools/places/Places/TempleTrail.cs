@@ -22,14 +22,14 @@ sealed class TempleTrail : Place
         Object(1, new(299, 272, 821, 830), Temple);
         Object(2, new(726, 670, 918, 930), (canvas, isWorn) =>
             Shaded(canvas, isWorn, () => Scaled(canvas, 822, 924, 1.4f, () => canvas.RedHibiscus(0, 0, isWorn))));
-        Object(4, new(342, 686, 492, 914), (canvas, isWorn) =>
-            Shaded(canvas, isWorn, () => canvas.StoneDoorman(416, 892, isWorn)));
-        Object(3, new(160, 600, 342, 922), (canvas, isWorn) =>
-            Shaded(canvas, isWorn, () => Scaled(canvas, 250, 918, 1.12f, () => canvas.RainJar(0, 0, isWorn))));
-        Object(6, new(192, 910, 422, 1042), (canvas, isWorn) =>
-            Scaled(canvas, 50, 112, 0.9f, () => Canoe(canvas, isWorn)));
-        Object(7, new(160, 1022, 440, 1254), (canvas, isWorn) =>
-            Scaled(canvas, -48, -220, 1.22f, () => Shaded(canvas, isWorn, () => TigerOnHoliday(canvas, isWorn))));
+        Object(4, new(354, 684, 494, 898), (canvas, isWorn) =>
+            Shaded(canvas, isWorn, () => Scaled(canvas, 424, 878, 0.94f, () => canvas.StoneDoorman(0, 0, isWorn))));
+        Object(3, new(160, 606, 316, 896), (canvas, isWorn) =>
+            Shaded(canvas, isWorn, () => Scaled(canvas, 238, 892, 1, () => canvas.RainJar(0, 0, isWorn))));
+        Object(6, new(176, 910, 406, 1036), (canvas, isWorn) =>
+            Scaled(canvas, 50, 169, 0.84f, () => Canoe(canvas, isWorn)));
+        Object(7, new(164, 1052, 442, 1262), (canvas, isWorn) =>
+            Scaled(canvas, -17, -45, 1.06f, () => Shaded(canvas, isWorn, () => TigerOnHoliday(canvas, isWorn))));
         Object(5, new(540, 902, 918, 1280), Moti);
         Object(8, new(430, 1226, 650, 1514), (canvas, isWorn) =>
             Shaded(canvas, isWorn, () => DancingMaster(canvas, isWorn)));
@@ -90,7 +90,7 @@ sealed class TempleTrail : Place
         canvas.Oval(560, 960, 520, 130, Hex("0C4C5C", 170), blur: 24);
         foreach (var (turn, length) in ((int, int)[])[(18, 520), (36, 530), (55, 540), (75, 545)])
             foreach (var side in (int[])[-1, 1])
-                Petal(canvas, side * turn * (isOpen ? 1 : 0.44f), length * (isOpen ? 1 : 0.86f), isOpen ? 290 : 220, pink);
+                Petal(canvas, side * turn * (isOpen ? 1 : 0.44f), length * (isOpen ? 1 : 0.86f), isOpen ? 236 : 190, pink);
         using var place = canvas.At(560, 900);
         canvas.Scale(1, 0.5f);
         canvas.Translate(-560, -900);
@@ -102,16 +102,16 @@ sealed class TempleTrail : Place
     {
         using var place = canvas.At(560, 900, turn);
         canvas.Scale(width / 100, length / 100);
-        using var petal = Svg("M-8 0Q-58-24-48-58Q-32-86 0-102Q32-86 48-58Q58-24 8 0Z");
+        using var petal = Svg("M-8 0C-44-12-55-30-50-50C-45-71-21-90 0-108C21-90 45-71 50-50C55-30 44-12 8 0Z");
         canvas.ShapeLine(petal, 5, Plum.WithAlpha(110), blur: 3);
         canvas.Shape(petal, color, color.Lighter(0.22f), color.Lighter(0.5f), Hex("FFF0D0"));
         using (canvas.Inside(petal))
         {
-            using var fold = Svg("M0 0Q8-50 0-100H70V0Z");
+            using var fold = Svg("M0 0Q8-50 0-107H70V0Z");
             canvas.Shape(fold, color.Mix(Plum, 0.3f).WithAlpha(90), color.Mix(Plum, 0.3f).WithAlpha(30));
             for (var vein = -3; vein <= 3; vein++)
             {
-                using var line = Svg($"M{vein * 2} 0Q{vein * 20}-50 {vein * 8}-98");
+                using var line = Svg($"M{vein * 2} 0Q{vein * 24}-56 {vein}-100");
                 canvas.ShapeLine(line, 0.7f, color.Mix(Plum, 0.2f).WithAlpha(90));
             }
         }
@@ -174,7 +174,7 @@ sealed class TempleTrail : Place
         for (var i = 0; i < 46; i++)
             canvas.Oval(SunX + (i % 2 * 2 - 1) * chance.Next(180, 330), 1040 + i * 5, chance.Next(14, 50), 3, Hex("FFF6B8", (byte)(240 - i * 4)), blur: 1);
         foreach (var (x, y, half) in ((int, int, int)[])
-            [(250, 914, 64), (416, 886, 60), (822, 920, 40), (726, 1266, 130), (540, 1450, 90), (290, 1508, 46), (790, 1508, 46)])
+            [(238, 888, 58), (424, 872, 56), (822, 920, 40), (726, 1266, 130), (540, 1450, 90), (290, 1508, 46), (790, 1508, 46)])
             canvas.LongShadow(new(SunX, SunY), x, y, half, 130, Plum);
     }
 
