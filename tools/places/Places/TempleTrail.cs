@@ -90,7 +90,7 @@ sealed class TempleTrail : Place
         canvas.Oval(560, 960, 520, 130, Hex("0C4C5C", 170), blur: 24);
         foreach (var (turn, length) in ((int, int)[])[(18, 520), (36, 530), (55, 540), (75, 545)])
             foreach (var side in (int[])[-1, 1])
-                Petal(canvas, side * turn * (isOpen ? 1 : 0.44f), length * (isOpen ? 1 : 0.86f), isOpen ? 236 : 190, pink);
+                Petal(canvas, side * turn * (isOpen ? 1 : 0.44f), length * (isOpen ? 1 : 0.86f), isOpen ? 240 : 190, pink);
         using var place = canvas.At(560, 900);
         canvas.Scale(1, 0.5f);
         canvas.Translate(-560, -900);
@@ -102,7 +102,7 @@ sealed class TempleTrail : Place
     {
         using var place = canvas.At(560, 900, turn);
         canvas.Scale(width / 100, length / 100);
-        using var petal = Svg("M-8 0C-44-12-55-30-50-50C-45-71-21-90 0-108C21-90 45-71 50-50C55-30 44-12 8 0Z");
+        using var petal = Svg("M-8 0C-44-12-56-34-52-56C-49-75-33-87-17-95C-9-99-3-103 0-109C3-103 9-99 17-95C33-87 49-75 52-56C56-34 44-12 8 0Z");
         canvas.ShapeLine(petal, 5, Plum.WithAlpha(110), blur: 3);
         canvas.Shape(petal, color, color.Lighter(0.22f), color.Lighter(0.5f), Hex("FFF0D0"));
         using (canvas.Inside(petal))
