@@ -9,7 +9,7 @@ namespace Velmora.Places;
 /// </summary>
 sealed class MapleLane : Place
 {
-    const float EngineX = 402, EngineFoot = 1098, EngineSize = 1.14f, AlfX = 664, AlfFoot = 1196, StableX = 742, StableFoot = 1012, StableSize = 0.88f;
+    const float EngineX = 402, EngineFoot = 1098, EngineSize = 1.14f, AlfX = 660, AlfFoot = 1264, AlfSize = 1.1f, StableX = 816, StableFoot = 908, StableSize = 0.63f;
 
     static readonly SKColorFilter Faded = ColorChange.Mute(0.36f, red: 0.82f, green: 0.75f, blue: 0.82f);
 
@@ -18,7 +18,7 @@ sealed class MapleLane : Place
         [0.26f, 0.18f, 0.04f, 0, 0.1f, 0.14f, 0.32f, 0.06f, 0, 0.14f, 0.12f, 0.2f, 0.26f, 0, 0.24f, 0, 0, 0, 1, 0]);
 
     static readonly SKPoint Sun = new(250, 470), Lamp = new(EngineX, 1000);
-    static readonly SKColor Crimson = Hex("E2384E"), Terracotta = Hex("EE7448"), Slate = Hex("4C9AA6"), Haze = Hex("FFC79A", 80);
+    static readonly SKColor Crimson = Hex("E2384E"), Terracotta = Hex("EE7448"), Haze = Hex("FFC79A", 80);
     static readonly SKColor Aster = Hex("B98AF0"), Rose = Hex("FF8FB0"), Lemon = Hex("FFE27A");
     static readonly SKColor[] Foliage = Colors("FFC23E F58A36 E4573E F7A63A D8B048"), Gold = Colors("FFEB8A FFD84A FFC236 FFA834 F08A38");
 
@@ -29,14 +29,14 @@ sealed class MapleLane : Place
 
     /// <summary>What stands in the engine's light: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
-        [(664, 1196, 50, 150), (830, 1290, 70, 120), (470, 1290, 44, 150), (285, 1390, 92, 130), (352, 1512, 74, 140), (556, 1512, 46, 170), (752, 1512, 46, 170)];
+        [(660, 1264, 46, 150), (830, 1290, 70, 120), (470, 1290, 44, 150), (285, 1390, 92, 130), (352, 1512, 74, 140), (556, 1512, 46, 170), (752, 1512, 46, 170)];
 
     public MapleLane()
     {
         Put(1, new(622, 376, 918, 646), Cottages, 770, 520, 330);
         Put(8, new(165, 290, 700, 1104), (canvas, isWorn) => canvas.OncomingEngine(EngineX, EngineFoot, EngineSize, Crimson, !isWorn));
-        Put(6, new(652, 726, 918, 1030), Neighbour, 780, 900, 330);
-        Put(7, new(572, 996, 760, 1206), Stationmaster, 664, 1100, 260);
+        Put(6, new(744, 696, 918, 918), Neighbour, 816, 806, 330);
+        Put(7, new(584, 1076, 754, 1274), Stationmaster, 660, 1168, 260);
         Put(3, new(742, 1090, 918, 1300), (canvas, isWorn) => canvas.Fountain(826, 1292, 184, Gold[2], !isWorn), 830, 1200, 280);
         Put(4, new(380, 1086, 540, 1300), Chipmunk, 460, 1200, 260);
         Put(2, new(165, 1238, 402, 1412), LeafPile, 285, 1330, 300);
@@ -85,9 +85,10 @@ sealed class MapleLane : Place
         foreach (var (x, start) in ((int, float)[])[(774, 0), (886, 0.4f), (830, 0.7f)]) Splash(3, x, 1248, 34, start);
         var lamp = new SKPoint(EngineX, EngineFoot - 460 * EngineSize);
         Moving(8, Around(lamp.X, lamp.Y, 120, 120), Motion.Flicker(0.7f, 1.7f), canvas => canvas.Glow(lamp.X, lamp.Y, 60, White, Hex("FFFBE0", 130), Hex("FFF0A0", 0)));
-        Moving(7, new(700, 1004, 764, 1106), Motion.Sway(new(AlfX + 68, AlfFoot - 106), 8, 1.9f), canvas =>
+        var paw = new SKPoint(AlfX + 57 * AlfSize, AlfFoot - 88 * AlfSize);
+        Moving(7, new(paw.X - 30, paw.Y - 94, paw.X + 30, paw.Y + 8), Motion.Sway(paw, 8, 1.9f), canvas =>
         {
-            using var place = canvas.At(AlfX + 68, AlfFoot - 106);
+            using var place = canvas.At(paw.X, paw.Y, scale: AlfSize / 1.2f);
             canvas.Straight(0, 8, 0, -34, 6, Hex("FFE9C0"));
             canvas.SoftOval(0, -48, 20, 20, White, 4);
             canvas.SoftOval(0, -48, 15, 15, Hex("3CC078"), 4);
@@ -181,7 +182,7 @@ sealed class MapleLane : Place
         Shrubs(canvas, [(1060, 1060, 170, 2, Lemon)]);
     }
 
-    /// <summary>A pasture slopes down to the square, and a lane from the cottages' doors to the stable's.</summary>
+    /// <summary>A pasture slopes down to the square, and a lane runs from the cottages' doors past the stable.</summary>
     static void Village(SKCanvas canvas)
     {
         canvas.MapleTree(1030, 700, 300, Foliage[0]);
@@ -189,7 +190,7 @@ sealed class MapleLane : Place
         canvas.Shape(slope, Colors("FFDC7A E8B854 C08A4A A06A50"));
         using var clip = canvas.Inside(slope);
         canvas.ShapeLine(slope, 12, Hex("FFF2B8", 210), blur: 3);
-        using var lane = LaneArt.Edges("M800 636C830 690 960 690 984 780S960 940 900 1040", flat: 0.5f, y => float.Lerp(17, 62, (y - 630) / 400)).Strip();
+        using var lane = LaneArt.Edges("M800 636C850 690 1000 690 1020 790S1020 930 970 1040", flat: 0.5f, y => float.Lerp(17, 62, (y - 630) / 400)).Strip();
         using (canvas.At(2, 6)) canvas.ShapeLine(lane, 8, Hex("8A5448", 120), blur: 4);
         canvas.Shape(lane, Hex("FFEBC4"), Hex("ECB494"));
         var random = new Random(6);
@@ -297,21 +298,21 @@ sealed class MapleLane : Place
         }
     }
 
-    /// <summary>A red barn, whose gable looks into the square. It wakes with the neighbour.</summary>
+    /// <summary>A green barn on the slope, whose gable looks into the square. It wakes with the neighbour.</summary>
     static void Stable(SKCanvas canvas, bool isWorn)
     {
-        SKColor red = Hex("E0604C"), trim = Hex("FFF0D2");
+        SKColor green = Hex("3FAE9C"), trim = Hex("FFF0D2");
         using var place = canvas.At(StableX, StableFoot, scale: StableSize);
-        using SKPath front = Svg("M-98 0V-222L-66-282L0-316L66-282L98-222V0Z"), side = Svg("M98 0V-222L190-236V-20Z"),
-            upper = Svg("M0-318L66-284L158-298L92-330Z"), lower = Svg("M66-284L106-212L202-226L158-298Z"), edge = Svg("M-106-210L-66-284L0-318L66-284L106-210"),
-            loft = Svg("M-26-226V-252A26 26 0 0 1 26-252V-226Z"), foot = Svg("M-98 1H98L190-19");
-        canvas.Oval(70, 2, 176, 17, Shadow.WithAlpha(110), blur: 11);
+        using SKPath front = Svg("M-98 0V-222L-66-282L0-316L66-282L98-222V0Z"), side = Svg("M98 0V-222L150-230V-11Z"),
+            upper = Svg("M0-318L66-284L120-292L54-325Z"), lower = Svg("M66-284L106-212L162-220L120-292Z"), edge = Svg("M-106-210L-66-284L0-318L66-284L106-210"),
+            loft = Svg("M-26-226V-252A26 26 0 0 1 26-252V-226Z"), foot = Svg("M-98 1H98L150-10");
+        canvas.Oval(40, 2, 148, 15, Shadow.WithAlpha(110), blur: 11);
         canvas.ShapeLine(foot, 9, Shadow.WithAlpha(170), blur: 3);
-        canvas.Shape(side, red.Mix(Shadow, 0.36f), red.Mix(Shadow, 0.56f));
-        for (var x = 112; x < 190; x += 15) canvas.Straight(x, -226 - (x - 98) * 0.15f, x, -(x - 98) * 0.21f, 2.5f, Shadow.WithAlpha(80));
-        canvas.Shingles(upper, 17, Slate.Mix(Shadow, 0.12f));
-        canvas.Shingles(lower, 19, Slate.Mix(Shadow, 0.28f));
-        using (canvas.Inside(front)) canvas.Planks(new(-100, -320, 100, 0), 12, red.Lighter(0.18f), red.Mix(Shadow, 0.16f));
+        canvas.Shape(side, green.Mix(Shadow, 0.3f), green.Mix(Shadow, 0.5f));
+        for (var x = 112; x < 150; x += 13) canvas.Straight(x, -226 - (x - 98) * 0.15f, x, -(x - 98) * 0.21f, 2.5f, Shadow.WithAlpha(80));
+        canvas.Shingles(upper, 17, Terracotta.Mix(Shadow, 0.08f));
+        canvas.Shingles(lower, 19, Terracotta.Mix(Shadow, 0.22f));
+        using (canvas.Inside(front)) canvas.Planks(new(-100, -320, 100, 0), 12, green.Lighter(0.2f), green.Mix(Shadow, 0.12f));
         using (canvas.Inside(front)) canvas.ShapeLine(edge, 44, Shadow.WithAlpha(90), blur: 7);
         canvas.ShapeLine(loft, 10, trim);
         canvas.Shape(loft, isWorn ? Colors("5A3A5C 3A2448") : Colors("C8803C FFC850"));
@@ -381,7 +382,7 @@ sealed class MapleLane : Place
             canvas.Stand("snail", -50, 4, 46);
             return;
         }
-        canvas.Scale(1.2f);
+        canvas.Scale(AlfSize);
         canvas.Hedgehog(Uniform, Crimson, isWaving: true);
         Cap(canvas, -126, turn: -4);
     }
@@ -418,7 +419,7 @@ sealed class MapleLane : Place
         Stable(canvas, isAway);
         using var place = canvas.At(StableX, StableFoot - 4, scale: 0.84f * StableSize);
         SKRect whole = new(-80, -242, 80, 0), upper = whole with { Bottom = -94 }, lower = whole with { Top = -94 };
-        SKColor top = Hex("74C8B8"), bottom = Hex("3E8F94");
+        SKColor top = Hex("A884D0"), bottom = Hex("6E4C9C");
         canvas.Box(whole.Inset(-9), 8, Colors("FFF0D2 C99A74"));
         canvas.Box(whole, 4, Colors("6A3A66 B0645E"));
         if (isAway) canvas.Planks(upper, 5, top, bottom);

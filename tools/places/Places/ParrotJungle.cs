@@ -35,12 +35,12 @@ sealed class ParrotJungle : Place
         Put(5, new(396, 706, 536, 978), 466, 800, (canvas, isWorn) => Shy(canvas, isWorn, 466, 874, JungleFolkArt.Macaw, JungleFolkArt.MacawTail, size: 0.76f));
         Put(6, new(230, 806, 410, 1040), 310, 930, Tito);
         Put(3, new(732, 800, 920, 1214), 836, 980, Palm);
-        Put(10, new(372, 930, 694, 1224), 524, 1080, GiantsCup);
+        Put(10, new(372, 930, 694, 1250), 524, 1080, GiantsCup);
         Put(8, new(684, 1074, 888, 1314), 786, 1200, StoneGrandpa);
         Put(4, new(550, 1178, 682, 1312), 616, 1260, CoconutDrum);
         Put(9, new(352, 1262, 568, 1452), 470, 1360, (canvas, isWorn) =>
-            Shy(canvas, isWorn, 492, 1446, JungleFolkArt.Leopard, bush => bush.LeopardTail(-20, -34), size: 0.76f));
-        Put(2, new(162, 1056, 404, 1216), 284, 1150, Canoe);
+            Shy(canvas, isWorn, 492, 1446, JungleFolkArt.Leopard, JungleFolkArt.HiddenLeopardTail, size: 0.76f));
+        Put(2, new(162, 1076, 366, 1196), 264, 1140, Canoe);
         Put(7, new(160, 1226, 372, 1466), 264, 1350, BigHibiscus);
         Light(11, Morning); // over all the small lights
         Glints(0, 46, (100, 1120), (60, 1190), (110, 1390), (430, 1390), (560, 1760), (740, 1830));
@@ -310,7 +310,7 @@ sealed class ParrotJungle : Place
 
     static void Canoe(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(24, 116, scale: 0.9f);
+        using var place = canvas.At(61, 329, scale: 0.7f);
         canvas.Oval(290, 1208, 118, 15, Hex("0C4C78", 140), blur: 7);
         using (canvas.Inside(new SKRect(146, 1026, isWorn ? 410 : 436, 1210)))
         using (canvas.At(isWorn ? 306 : 290, isWorn ? 1240 : 1218, turn: isWorn ? 24 : -2))
@@ -321,15 +321,16 @@ sealed class ParrotJungle : Place
 
     static void GiantsCup(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(isWorn ? 614 : 522, isWorn ? 1152 : 1204, turn: isWorn ? -64 : 0, scale: 1.36f);
-        canvas.GiantsCup(isWorn);
-        if (isWorn)
+        if (isWorn) // whoever lives in it now sits before the door
         {
-            canvas.Thing("frog", -22, -152, 70, turn: 64, shadow: 3);
+            using (canvas.At(614, 1152, turn: -64, scale: 1.36f)) canvas.GiantsCup(isEmpty: true);
+            using (canvas.At(472, 1240)) canvas.SittingFrog();
             return;
         }
-        foreach (var side in (int[])[-104, -76]) canvas.Rod(side, 6, side + 34, -176, 7, Hex("FFD07C"));
-        for (var i = 0; i < 7; i++) canvas.Rod(-100 + i * 5, -14 - i * 24, -72 + i * 5, -14 - i * 24, 6, Hex("FFD07C"));
+        using var place = canvas.At(522, 1204, scale: 1.36f);
+        canvas.GiantsCup(isEmpty: false);
+        foreach (var side in (int[])[-74, -46]) canvas.Rod(side, 8, side + 20, -156, 7, Hex("FFD07C"));
+        for (var i = 0; i < 6; i++) canvas.Rod(-72 + i * 3, -10 - i * 25, -44 + i * 3, -10 - i * 25, 6, Hex("FFD07C"));
     }
 
     /// <summary>Half a nut with a skin. Somebody has beaten a hole into it, and a spider has moved in.</summary>

@@ -9,7 +9,7 @@ namespace Velmora.Places;
 /// </summary>
 sealed class SunnyPier : Place
 {
-    const float Horizon = 560, Deck = 776, HighWater = 846, PierEnd = 556, WheelX = 792, WheelFoot = Deck - 34, WheelRadius = 112, CrabX = 590, CrabFoot = 1296, ShipX = 456, ShipY = 930, ShipSize = 1.82f;
+    const float Horizon = 560, Deck = 776, HighWater = 846, PierEnd = 556, WheelX = 816, WheelFoot = Deck - 34, WheelRadius = 94, CrabX = 590, CrabFoot = 1296, ShipX = 417, ShipY = 944, ShipSize = 1.52f;
 
     /// <summary>Wet sand while the sea is late, water when it has come.</summary>
     const string Bay = "M-40 500H1120V2260H-40V1760Q150 1700 320 1630T520 1420Q560 1352 700 1344V1232Q560 1220 420 1196T-40 1204Z";
@@ -34,8 +34,8 @@ sealed class SunnyPier : Place
 
     public SunnyPier()
     {
-        Put(6, new(646, 470, 918, 786), PierWheel);
-        Put(8, new(163, 262, 812, 1010), BraveBiscuit);
+        Put(6, new(704, 504, 918, 786), PierWheel);
+        Put(8, new(163, 386, 744, 1010), BraveBiscuit);
         Put(3, new(676, 886, 918, 1280), VanillaCone);
         Put(7, new(166, 1000, 404, 1176), Dolphin);
         Put(5, new(430, 1010, 662, 1126), Canoe);
@@ -254,7 +254,7 @@ sealed class SunnyPier : Place
     /// <summary>From the pier to the player's feet, on posts that have waited for the water, too.</summary>
     static void BoardWalk(SKCanvas canvas, bool isHigh)
     {
-        SKPoint far = new(1010, 800), bend = new(700, 1440), near = new(150, 2260);
+        SKPoint far = new(1020, 766), bend = new(700, 1440), near = new(150, 2260);
         for (var share = 0.1f; share < 1; share += 0.13f - share * 0.03f)
         {
             var (a, b, c) = ((1 - share) * (1 - share), 2 * share * (1 - share), share * share);
@@ -266,6 +266,7 @@ sealed class SunnyPier : Place
             canvas.OvalLine(x, foot, width * 1.2f, width * 0.4f, 3.5f, White.WithAlpha(220));
             canvas.OvalLine(x, foot + 2, width * 2, width * 0.7f, 2.5f, White.WithAlpha(120));
         }
+        using var joint = canvas.Inside(new SKRect(0, Deck - 3, 1080, SceneFrame.Bottom)); // flush with the pier's planks
         canvas.SandWay($"M{near.X} {near.Y}Q{bend.X} {bend.Y} {far.X} {far.Y}", 0.18f, Horizon);
     }
 
@@ -349,18 +350,18 @@ for (var i = 0; i < 4; i++) Footprint(canvas, 560 - i * 58, 1376 + i * 14 + i % 
     static void PierWheel(SKCanvas canvas, bool wornOut)
     {
         canvas.BigWheel(WheelX, WheelFoot, WheelRadius, wornOut, isTurning: true);
-        foreach (var side in new[] { -83, 83 }) // so that its tubs pass above the planks
+        foreach (var side in new[] { -0.74f * WheelRadius, 0.74f * WheelRadius }) // so that its tubs pass above the planks
         {
             canvas.GroundShadow(WheelX + side, Deck - 8, 20);
-            canvas.Box(new(WheelX + side - 18, WheelFoot - 12, WheelX + side + 18, Deck - 8), 5, wornOut ? Colors("B8A6A8 7C6878") : Colors("FF9A8A E0505C"));
-            canvas.Box(new(WheelX + side - 21, WheelFoot - 15, WheelX + side + 21, WheelFoot - 5), 4, wornOut ? Colors("CCBCBC A08C94") : Colors("FFF6E8 F0CFA8"));
+            canvas.Box(new(WheelX + side - 15, WheelFoot - 12, WheelX + side + 15, Deck - 8), 5, wornOut ? Colors("B8A6A8 7C6878") : Colors("FF9A8A E0505C"));
+            canvas.Box(new(WheelX + side - 18, WheelFoot - 15, WheelX + side + 18, WheelFoot - 5), 4, wornOut ? Colors("CCBCBC A08C94") : Colors("FFF6E8 F0CFA8"));
         }
     }
 
     static void BraveBiscuit(SKCanvas canvas, bool wornOut)
     {
-        if (wornOut) Sandbank(canvas, ShipX + 10, 1000, 290);
-        using var place = canvas.At(wornOut ? ShipX + 40 : ShipX, wornOut ? ShipY - 4 : ShipY, turn: wornOut ? -9 : 1.5f, scale: ShipSize);
+        if (wornOut) Sandbank(canvas, ShipX, 1000, 246);
+        using var place = canvas.At(wornOut ? ShipX + 4 : ShipX, wornOut ? ShipY - 4 : ShipY, turn: wornOut ? -9 : 1.5f, scale: ShipSize);
         using (canvas.Inside(new SKRect(-250, -420, 250, wornOut ? 60 : 30)))
         using (canvas.Weathered(wornOut))
             canvas.SailingShip(Coral, wornOut ? null : "cookie", isNear: true);

@@ -87,12 +87,12 @@ static class JettyArt
     }
 
     /// <summary>
-    /// A way of planks that lies on level sand. Its middle line, from the near end to the far one, and half its width, in the height
-    /// of the eyes above the ground, become a way on that ground; each plank is seen from there.
+    /// A way of planks between two beams, level above the sand. Its middle line, from the near end to the far one, and half its width,
+    /// in the height of the eyes above the ground, become a way on that ground; each plank is seen from there.
     /// </summary>
     public static void SandWay(this SKCanvas canvas, string middle, float half, float horizon)
     {
-        const float middleOfView = 540, focus = 1500, pitch = 0.042f, thickness = 0.011f;
+        const float middleOfView = 540, focus = 1500, pitch = 0.042f, thickness = 0.011f, gap = 0.14f;
         using var line = Svg(middle);
         using var measure = new SKPathMeasure(line);
         List<(SKPoint Spot, SKPoint Across)> joints = [];
@@ -117,13 +117,12 @@ static class JettyArt
         for (var i = joints.Count - 1; i > 0; i--)
         {
             var (near, far) = (joints[i - 1], joints[i]);
-            float overhang = 1 + chance.Between(-0.05f, 0.05f), gap = 0.14f;
             SKPoint[] corners =
             [
-                Seen(Between(near.Spot - Scaled(near.Across, overhang), far.Spot - Scaled(far.Across, overhang), gap)),
-                Seen(Between(near.Spot + Scaled(near.Across, overhang), far.Spot + Scaled(far.Across, overhang), gap)),
-                Seen(Between(near.Spot + Scaled(near.Across, overhang), far.Spot + Scaled(far.Across, overhang), 1)),
-                Seen(Between(near.Spot - Scaled(near.Across, overhang), far.Spot - Scaled(far.Across, overhang), 1)),
+                Seen(Between(near.Spot - near.Across, far.Spot - far.Across, gap)),
+                Seen(Between(near.Spot + near.Across, far.Spot + far.Across, gap)),
+                Seen(far.Spot + far.Across),
+                Seen(far.Spot - far.Across),
             ];
             var (size, color) = (corners[0].Y - horizon, Wood.Lighter(0.02f + 0.3f * chance.NextSingle()));
             using var board = Polygon(corners);
@@ -134,6 +133,15 @@ static class JettyArt
                 var nail = Seen(Between(near.Spot + Scaled(near.Across, side), far.Spot + Scaled(far.Across, side), 0.55f));
                 canvas.Oval(nail.X, nail.Y, size * 0.0036f, size * 0.0028f, Shadow.WithAlpha(130));
             }
+        }
+        foreach (var side in new[] { -1, 1 }) // a beam holds their ends in line
+        {
+            SKPoint[] inner = [.. joints.Select(joint => Seen(joint.Spot + Scaled(joint.Across, side * 0.93f)))],
+                outer = [.. joints.Select(joint => Seen(joint.Spot + Scaled(joint.Across, side * 1.02f)))],
+                foot = [.. outer.Select(spot => new SKPoint(spot.X, spot.Y + (spot.Y - horizon) * 0.035f))];
+            using SKPath top = Polygon([.. inner, .. outer.Reverse()]), front = Polygon([.. outer, .. foot.Reverse()]);
+            if (side > 0) canvas.Shape(front, Wood.Mix(Shadow, 0.45f));
+            canvas.Shape(top, Wood.Lighter(0.34f), Wood.Lighter(0.16f));
         }
 
         SKPoint OnGround(float share)

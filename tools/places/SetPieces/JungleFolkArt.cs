@@ -12,7 +12,6 @@ static class JungleFolkArt
     public static void Leopard(this SKCanvas canvas)
     {
         canvas.GroundShadow(8, 0, 92);
-        canvas.LeopardTail(-24, -18);
         using var back = Svg("M-40-140Q-66-60-56-4H64Q104-50 66-104Q44-146 8-156Z");
         canvas.Body(back, Fur);
         using (canvas.Inside(back)) Rosettes(canvas, 13, (42, -112), (70, -84), (34, -82), (62, -50), (38, -44), (80, -30), (12, -128));
@@ -24,23 +23,58 @@ static class JungleFolkArt
             foreach (var toe in (int[])[-6, 6]) canvas.Straight(x + toe, -8, x + toe, 0, 3, Rosette.WithAlpha(150));
             Rosettes(canvas, 5, (x - 5, -62), (x + 6, -44), (x - 6, -30));
         }
+        LeopardTail(canvas, "M74-16Q104 2 66 8Q10 14-34 8T-92-8"); // round her paws
         using var head = canvas.At(-20, -158, turn: -4);
         LeopardFace(canvas);
     }
 
     /// <summary>All that is seen of her while she hides.</summary>
-    public static void LeopardTail(this SKCanvas canvas, float x, float y)
+    public static void HiddenLeopardTail(this SKCanvas canvas) => LeopardTail(canvas, "M-40-18Q-92-2-112-26T-126-84");
+
+    /// <summary>Spotted like the rest of her, with a dark tip.</summary>
+    static void LeopardTail(SKCanvas canvas, string way)
     {
-        using var place = canvas.At(x, y);
-        using SKPath tail = Svg("M0 0Q-66 18-72-34Q-74-84-98-96Q-126-104-130-78Q-130-62-114-60"), tip = Svg("M-130-80Q-130-62-114-60");
-        canvas.Rod(tail, 17, Fur);
-        using (var rings = Strokes.Line(17, Rosette))
+        using var tail = Svg(way);
+        canvas.Rod(tail, 20, Fur.Lighter(0.05f));
+        using var measure = new SKPathMeasure(tail);
+        for (var (along, i) = (14f, 0); along < measure.Length - 26; along += 15, i++)
         {
-            rings.StrokeCap = SKStrokeCap.Butt;
-            rings.PathEffect = SKPathEffect.CreateDash([5, 16], 0);
-            canvas.DrawPath(tail, rings);
+            measure.GetPosition(along, out var spot);
+            canvas.Oval(spot.X + (i % 2 * 2 - 1) * 2, spot.Y + (i % 2 * 2 - 1) * 3.5f, 4.5f, 4, Rosette);
         }
-        canvas.Rod(tip, 18, Rosette);
+        using var end = new SKPathBuilder();
+        measure.GetSegment(measure.Length - 14, measure.Length, end, true);
+        using var tip = end.Detach();
+        canvas.Rod(tip, 20, Rosette);
+    }
+
+    /// <summary>It sits 100 high, and looks at us.</summary>
+    public static void SittingFrog(this SKCanvas canvas)
+    {
+        SKColor skin = Hex("5CCC6C"), belly = Hex("F4F0A8");
+        canvas.GroundShadow(0, 0, 50);
+        foreach (var side in (int[])[-1, 1])
+        {
+            canvas.Body($"M{side * 16}-6Q{side * 26}-46 {side * 46}-36T{side * 44}-4Q{side * 30} 4 {side * 16}-6Z", skin);
+            canvas.Oval(side * 42, -2, 15, 6, skin.Lighter(0.15f));
+        }
+        canvas.Body("M-28-10Q-32-56 0-58T28-10Q0 6-28-10Z", skin);
+        canvas.Oval(0, -24, 18, 20, belly, blur: 2);
+        foreach (var side in (int[])[-1, 1])
+        {
+            canvas.Rod(side * 17, -32, side * 15, -4, 10, skin);
+            canvas.Oval(side * 16, 0, 12, 5, skin.Lighter(0.15f));
+            canvas.Ball(side * 21, -88, 15, skin);
+        }
+        canvas.Body("M-42-62Q-42-88 0-88T42-62Q36-42 0-42T-42-62Z", skin.Lighter(0.08f));
+        foreach (var side in (int[])[-1, 1])
+        {
+            canvas.Disc(side * 21, -89, 10, White);
+            canvas.Disc(side * 20, -88, 6.5f, Night);
+            canvas.Disc(side * 20 - 2, -91, 2.4f, White);
+        }
+        using var smile = Svg("M-24-62Q0-48 24-62");
+        canvas.ShapeLine(smile, 4, Night);
     }
 
     static void LeopardFace(SKCanvas canvas)

@@ -30,10 +30,17 @@ static class OncomingEngineArt
     {
         using var side = canvas.At(150, -452);
         canvas.Concat(new SKMatrix(1, 0, 0, 0.36f, 1, 0, 0, 0, 1));
+        canvas.Box(new(0, 310, 122, 334), 4, Iron, Iron.Darker(0.3f));
+        foreach (var x in new[] { 26, 94 })
+        {
+            canvas.Disc(x, 338, 27, Iron.Lighter(0.15f), Iron.Darker(0.35f));
+            canvas.Disc(x, 338, 17, Steel, Hex("7A6390"));
+            canvas.Disc(x, 338, 7, Brass);
+        }
         canvas.Box(new(0, 0, 128, 322), 6, paint.Lighter(0.12f), paint, paint.Mix(Shadow, 0.35f));
         canvas.Box(new(-4, -14, 138, 12), 8, Colors("FFF8E4 F3D3A8"));
         canvas.Box(new(40, 58, 118, 150), 6, isOpen ? Colors("FFE9A8 FFF8D0") : Colors("5A3A66 3A2048"));
-        if (isOpen) canvas.Thing("croissant", 76, 116, 74, turn: -20, shadow: 2);
+        if (isOpen) canvas.Thing("croissant", 79, 116, 60, turn: -20, shadow: 2);
         canvas.Box(new(32, 148, 126, 162), 5, Colors("F7CF92 B9743E"));
         canvas.BoxLine(new(40, 184, 118, 262), 8, 4, Brass[1]);
         if (isOpen) canvas.Awning(30, 130, 40, 38, paint);
