@@ -50,12 +50,12 @@ sealed class CandyMill : Place
         Light(1, Morning);
         Put(1, Mill.X, Mill.Y, new(-264, -662, 264, 36), (canvas, isWorn) => canvas.SugarMill(0, 0, isWorn), MillSize);
         Put(8, 318, 930, new(-154, -306, 130, 10), Unicorn, 1.15f);
-        Put(4, 856, 930, new(-64, -250, 64, 12), Lollipop);
-        Put(2, 282, 1146, new(-118, -218, 118, 12), Cake);
+        Put(4, 862, 934, new(-64, -250, 64, 12), Lollipop, 0.86f);
+        Put(2, 260, 1138, new(-118, -218, 118, 12), Cake, 0.82f);
         Put(7, 690, 1126, new(-108, -236, 108, 24), Horse, 1.04f);
-        Put(3, 424, 1192, new(-84, -150, 84, 10), Doughnut, 0.88f);
-        Put(6, 850, 1182, new(-70, -212, 70, 10), StrawberrySwirl);
-        Put(5, 490, 1478, new(-140, -316, 140, 14), Cupcake, 1.2f);
+        Put(3, 434, 1148, new(-98, -176, 98, 10), Doughnut, 0.7f);
+        Put(6, 850, 1156, new(-70, -212, 70, 10), StrawberrySwirl);
+        Put(5, 490, 1478, new(-140, -316, 140, 14), Cupcake);
         Sweets(5, (366, 1484, 40), (394, 1494, 26));
         Moving(1, Around(Hub.X, Hub.Y, 374 * MillSize, 374 * MillSize), Motion.Turn(Hub, 45), canvas =>
         {
@@ -161,7 +161,7 @@ sealed class CandyMill : Place
         }
         MilkLight(canvas);
         foreach (var (x, y, half, length) in ((int, int, int, int)[])
-            [(262, 1510, 40, 90), (822, 1510, 40, 90), (490, 1474, 92, 120), (282, 1142, 108, 70), (418, 1184, 70, 60), (856, 928, 14, 50), (850, 1178, 30, 70), (318, 926, 70, 50)])
+            [(262, 1510, 40, 90), (822, 1510, 40, 90), (490, 1474, 78, 120), (260, 1134, 88, 70), (434, 1144, 56, 40), (862, 932, 12, 50), (850, 1152, 30, 50), (318, 926, 70, 50)])
             canvas.LongShadow(Hub, x, y, half, length, Hex("1E5A94"));
     }
 

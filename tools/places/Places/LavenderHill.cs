@@ -32,15 +32,15 @@ sealed class LavenderHill : Place
     static readonly SKColorFilter Gloom = SKColorFilter.CreateLighting(Hex("9890CC"), Hex("0E0A24")), Grey = SKColorFilter.CreateColorMatrix(
         [0.6f, 0.2f, 0.04f, 0, -0.09f, 0.12f, 0.62f, 0.06f, 0, -0.09f, 0.08f, 0.26f, 0.54f, 0, 0.04f, 0, 0, 0, 1, 0]);
 
-    static readonly SKColor Straw = Hex("E6C66E"), Grass = Hex("7CB872"), Sage = Hex("A3BE94"), Haze = Hex("FFD8B0", 20), Plum = Sunlight.Plum, Rose = Hex("E84A72");
+    static readonly SKColor Straw = Hex("E6C66E"), Sage = Hex("A3BE94"), Haze = Hex("FFD8B0", 20), Plum = Sunlight.Plum, Rose = Hex("E84A72");
     static readonly SKColor[] Roses = Colors("FF7FA6 FFF3E4 FFB8CE");
     static readonly SKColor[] FarBloom = Colors("B290E6 C4A2EE DABCF6"), NearBloom = Colors("8056CE 9A70E0 B891F0");
 
     /// <summary>Where no lavender grows, because something else stands there.</summary>
     static readonly SKRect[] Clearings =
     [
-        Around(640, 880, 600, 60), Around(304, 1016, 300, 90), Around(820, 982, 220, 66), Around(322, 1086, 250, 90),
-        Around(640, 1130, 260, 130), Around(910, 1480, 460, 240), Around(500, 1450, 480, 180), Around(250, 1420, 340, 250),
+        Around(640, 880, 600, 60), Around(304, 1016, 300, 90), Around(820, 982, 220, 66), Around(336, 1060, 270, 90),
+        Around(640, 1130, 260, 130), Around(890, 1480, 410, 230), Around(500, 1450, 480, 180), Around(250, 1420, 340, 250),
     ];
 
     public LavenderHill()
@@ -65,13 +65,13 @@ sealed class LavenderHill : Place
             canvas.SpoutFountain(0, 0, !isWaiting);
         });
         Put(2, new(470, 958, 674, 1198), Moved(6, 58, FlowerGirl));
-        Put(3, new(236, 982, 424, 1134), (canvas, isWaiting) =>
+        Put(3, new(262, 938, 440, 1076), (canvas, isWaiting) =>
         {
-            using var place = canvas.At(330, 1120, scale: 0.88f); // he has leant it on the hut
+            using var place = canvas.At(350, 1062, scale: 0.82f); // he has leant it on the hut
             canvas.Translate(-272, -1206);
             Bicycle(canvas, isWaiting);
         });
-        Put(1, new(160, 1290, 364, 1496), Lavender);
+        Put(1, new(160, 1296, 376, 1490), Lavender);
         Put(7, new(688, 1044, 888, 1292), Moved(-14, 56, Butterfly));
         Put(6, new(740, 1276, 920, 1472), Moved(580, 16, Basket));
         foreach (var (i, x) in new[] { 773, 867 }.Index()) Splash(4, x, 937, 24, i * 0.4f);
@@ -102,7 +102,7 @@ sealed class LavenderHill : Place
         canvas.Glow(Door.X, Door.Y + 20, 420, Hex("FFE9A0", 170), Hex("FFC880", 70), Hex("FFB080", 0));
         foreach (var (x, y, half) in ((int, int, int)[])
         [
-            (300, 1030, 110), (576, 1154, 66), (820, 988, 76), (322, 1114, 60), (910, 1660, 170), (270, 1494, 96), (444, 1508, 46),
+            (300, 1030, 110), (576, 1154, 66), (820, 988, 76), (350, 1060, 60), (890, 1590, 135), (270, 1494, 96), (444, 1508, 46),
             (636, 1508, 46),
         ])
             canvas.LongShadow(Sun, x, y, half, 140, Hex("5C3A9C"));
@@ -179,7 +179,7 @@ sealed class LavenderHill : Place
             canvas.Blossom(Middle(y) + Pitch(y) * random.Between(-0.5f, 0.5f), y, Pitch(y) * 0.06f, Roses[random.Next(3)]);
         for (var y = Door.Y + 62; y < 2100; y += (y - Horizon) * 0.22f)
             foreach (var side in y is > 1000 and < 1110 or > 1300 and < 1510 ? [] : new[] { -1, 1 }) Candle(canvas, Middle(y) + side * Pitch(y) * 1.2f, y, Pitch(y) * 0.3f);
-        WeddingCake(canvas, 1000, 1440);
+        WeddingCake(canvas, 966, 1428);
         foreach (var (x, y, size) in new[] { (840, 330, 0.74f), (910, 396, 0.56f) })
             using (canvas.At(x, y, scale: size)) canvas.Dove();
     }
@@ -187,7 +187,7 @@ sealed class LavenderHill : Place
     /// <summary>Three tiers; they have waited long enough for all of them.</summary>
     static void WeddingCake(SKCanvas canvas, float x, float foot)
     {
-        using var place = canvas.At(x, foot);
+        using var place = canvas.At(x, foot, scale: 0.72f);
         canvas.Oval(8, 2, 104, 18, Plum.WithAlpha(100), blur: 5);
         canvas.Oval(0, 0, 106, 18, Hex("FFD98A"));
         foreach (var (y, half, height) in ((int, int, int)[])[(-2, 88, 74), (-74, 62, 62), (-134, 38, 52)])
@@ -352,7 +352,7 @@ sealed class LavenderHill : Place
             var leaf = Sage.Mix(Plum, Dusk(y) + 0.16f * (1 - light));
             canvas.LavenderCushion(x, y, width, leaf, isInBloom ? Florets(y, light) : []);
         }
-        canvas.ClothedTable(910, 1436, 410, Hex("FFB8CE"));
+        canvas.ClothedTable(890, 1438, 334, Hex("FFB8CE"));
     }
 
     /// <summary>Grass grows between the rows and around all that stands there; only the way stays bare.</summary>
@@ -481,18 +481,24 @@ sealed class LavenderHill : Place
         using (canvas.At(278, 1204)) canvas.Bicycle(Rose);
         canvas.LavenderCushion(212, 1088, 56, Sage, NearBloom);
         canvas.Thing("basket", 212, 1096, 60);
-        for (var x = 190; x < 370; x += 15) canvas.GrassTuft(x, 1210, 20, Grass, new(x));
     }
 
-    /// <summary>The bride's own three, for her wedding; all the others bloom with them.</summary>
+    /// <summary>The bride's own three rows, for her wedding; all the others bloom with them.</summary>
     static void Lavender(SKCanvas canvas, bool isWaiting)
     {
         using var place = canvas.At(252, 1476);
-        canvas.Oval(8, 4, 108, 16, Plum.WithAlpha(110), blur: 7);
-        canvas.Soft("M-100 2Q-92-34-40-42Q0-50 44-42Q92-34 100 2Q60 16 0 16Q-60 16-100 2Z", Hex("A87058"), 12);
-        foreach (var (x, y, size) in new[] { (-46, -24, 0.84f), (48, -22, 0.86f), (0, -8, 1) })
-            using (canvas.At(x, y, scale: size)) canvas.LavenderBush(isWaiting);
-        if (!isWaiting) WhiteBow(canvas, 0, -44);
+        foreach (var x in new[] { -72, -4, 64 }) // beside the field's own
+        {
+            canvas.Straight(x + 8, 4, x + 56, -116, 34, Plum.WithAlpha(70));
+            canvas.Straight(x, 0, x + 48, -120, 28, Hex("8E6A58"));
+            for (var y = -120; y <= 0; y += 24)
+                using (canvas.At(x - y * 0.4f, y + 4, scale: 0.44f + y / 1200f))
+                {
+                    canvas.Scale(0.9f, 1);
+                    canvas.LavenderBush(isWaiting);
+                }
+        }
+        if (!isWaiting) WhiteBow(canvas, -4, -14);
     }
 
     static void WhiteBow(SKCanvas canvas, float x, float y)
@@ -541,7 +547,7 @@ sealed class LavenderHill : Place
     /// <summary>Lunch for two.</summary>
     static void Basket(SKCanvas canvas, bool isWaiting)
     {
-        using var place = canvas.At(-590, -30);
+        using var place = canvas.At(-490, 149, scale: 0.88f);
         if (isWaiting)
         {
             canvas.GroundShadow(838, 1458, 74);

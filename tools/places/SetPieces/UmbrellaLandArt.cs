@@ -23,7 +23,7 @@ static class UmbrellaLandArt
     public static void UmbrellaLand(this SKCanvas canvas, (SKColor Lit, SKColor Shaded)[] cloth, SKColor trim)
     {
         Handle(canvas);
-        foreach (var from in new[] { 225f, 285, 255, 195, 315, 165, 345, 135, 15, 105, 45, 75 })
+        foreach (var from in new[] { 195f, 165, 345, 135, 15, 105, 45, 75 }) // the others hang down behind its ridge
         {
             var (lit, shaded) = cloth[(int)((from - 75) / Panel) & 1];
             lit = lit.Mix(shaded, MathF.Abs(from - 75) / 300);
