@@ -44,6 +44,28 @@ public class LevelMenuTests
     }
 
     [Fact]
+    public void AChosenBoosterShowsWhatIsLeftAndStaysChosenForTheNextLevel()
+    {
+        using var game = new LevelGame(level: 14);
+        game.Press("LevelButton");
+        game.Press(Slot);
+        Assert.Equal(["3"], StockShown());
+        game.Press("Play");
+        game.WaitForLevel();
+        game.Rest();
+        game.Panel.CheckWin(isForce: true);
+        game.ReachWellDone();
+        game.Press("Home");
+        game.ReachMap();
+        game.Press("LevelButton");
+        Assert.True(IsChosen(TotalItemType.Prop_AddOneStep));
+        Assert.Equal(["2"], StockShown());
+
+        IEnumerable<string> StockShown() =>
+            game.Driver.Find(Slot).Descendants().OfType<Badge>().Where(badge => badge.ActiveInTree).Select(badge => badge.Text);
+    }
+
+    [Fact]
     public void AnEndlessBoosterWhoseTimeEndsBeforeItActsCostsNothing()
     {
         using var game = new LevelGame(level: 11);

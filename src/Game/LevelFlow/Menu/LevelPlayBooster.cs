@@ -8,8 +8,8 @@ public sealed class LevelPlayBooster : DelayButton, IItemFlyReceiver
 {
     public const float UnlockSeconds = 1;
 
-    /// <summary>Stock, tick and plus take turns here, clear of the name.</summary>
-    static readonly Vector2 Corner = new(128, 114);
+    /// <summary>Clear of the name. The tick has the other corner: who lets a choice stand sees what it has left them.</summary>
+    static readonly Vector2 StockCorner = new(128, 114), TickCorner = new(-128, 114);
 
     readonly BoosterChoice choice;
     readonly Card card;
@@ -34,9 +34,9 @@ public sealed class LevelPlayBooster : DelayButton, IItemFlyReceiver
                 [
                     new Sprite(Picture, 160, 160) { Y = 22 },
                     name = new RichTextLocalize(PropPack.Of(item).Name, Skin.Ivory.Text, 36) { Y = -86, Size = new(250, 56) },
-                    stock = new Badge("", 70) { Position = Corner },
-                    tick = new Sprite("Sign[Tick]", 84, 84) { Position = Corner },
-                    plus = new ButtonFace(80, 80, Skin.Green) { Position = Corner, Radius = 32, Icon = "Sign[Plus]" },
+                    stock = new Badge("", 70) { Position = StockCorner },
+                    tick = new Sprite("Sign[Tick]", 84, 84) { Position = TickCorner },
+                    plus = new ButtonFace(80, 80, Skin.Green) { Position = StockCorner, Radius = 32, Icon = "Sign[Plus]" },
                     endless = new ClockBar(56) { Y = 130, Urgent = true },
                 ],
             },
@@ -69,7 +69,7 @@ public sealed class LevelPlayBooster : DelayButton, IItemFlyReceiver
         (content.Active, padlock.Active) = (choice.IsUnlocked, !choice.IsUnlocked);
         (card.Skin, card.Lit) = (isChosen ? Skin.Green : choice.IsUnlocked ? Skin.Ivory : Skin.Grey, isChosen);
         name.Look = isChosen ? Skin.Green.Text : TextLooks.Reading;
-        stock.Count = isChosen ? 0 : choice.Stock;
+        stock.Count = minutes > 0 ? 0 : choice.Stock;
         plus.Active = !isChosen && choice.Stock < 1;
         tick.Active = isChosen && minutes <= 0;
         endless.OnReset();
