@@ -180,6 +180,28 @@ public sealed class DigGameTests : IDisposable
     }
 
     [Fact]
+    public void ThePackOutlivesItsClockWhileThePlayerDigsOn()
+    {
+        LeaveStartPopup();
+        Saved.SubtractPickaxeNum(10);
+        Open(stage: 1, pickaxes: 0);
+        Press("Sale");
+        Assert.Equal((true, false), Pack());
+        Driver.Stage.Clock.Skip(TimeSpan.FromDays(3));
+        Driver.Advance(2);
+        Assert.Equal((false, true), Pack());
+        Escape();
+        Press("Grid_0_0");
+        Assert.Equal((false, true), Pack());
+        game.Buy(GameManager.UI.GetUIForm<HiddenTempleGiftPackMenu>()!.Find("Buy")!);
+        Press("Grid_0_0");
+        Assert.Equal(39, Saved.PickaxeNum);
+
+        (bool HasClock, bool IsForThisDoor) Pack() =>
+            (GameManager.UI.GetUIForm<HiddenTempleGiftPackMenu>()!.Find<ClockBar>()!.Active, Driver.Shows("finish this door"));
+    }
+
+    [Fact]
     public void ChestsThatNobodyClaimedArePaidWhenTheTimeIsUp()
     {
         LeaveStartPopup();

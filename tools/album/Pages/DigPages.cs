@@ -47,9 +47,22 @@ public sealed class DigPages : AlbumPages
         new("dig-rules", driver => Popup(driver, nameof(HiddenTempleHowToPlayMenu))),
         new("dig-shortage", driver => Popup(driver, nameof(HiddenTempleAccessMenu))),
         new("dig-pack", driver => Popup(driver, nameof(HiddenTempleGiftPackMenu))),
+        new("dig-pack-late", driver =>
+        {
+            Begin(driver);
+            GameManager.Activity.SetCurActivityEndTime(driver.Stage.Clock.Now);
+            GameManager.UI.ShowUIForm(nameof(HiddenTempleGiftPackMenu));
+            driver.Advance(1);
+        }),
         new("dig-last-chance", driver => Popup(driver, nameof(HiddenTempleLastChanceMenu))),
         new("dig-quit", driver => Popup(driver, nameof(HiddenTempleReconfirmMenu))),
         new("dig-end", End),
+        new("dig-end-empty", driver =>
+        {
+            Begin(driver);
+            HiddenTempleManager.Instance.EndActivity();
+            driver.Advance(1);
+        }),
         new("dig-end-paid", driver =>
         {
             End(driver);

@@ -30,19 +30,35 @@ public abstract class TemplePackMenu(string title, int temple, float height) : T
     }
 }
 
-/// <summary>The temple pack, for as long as the run lasts.</summary>
+/// <summary>The temple pack. Who still digs when the time is up may buy it too, and is told what it is good for then.</summary>
 public sealed class HiddenTempleGiftPackMenu : TemplePackMenu
 {
+    readonly RichTextLocalize words;
+
     public HiddenTempleGiftPackMenu() : base("Dig.Pack", TemplePlan.Elephant, height: 1240)
     {
         foreach (var (i, item) in Goods.Index())
             AddExhibit(item.type.PictureKey(item.num), (i - (Goods.Count - 1) / 2f) * 320).SetItemText(item.num, item.type);
         AddClock();
-        AddWords("Dig.PackText");
+        words = AddWords("Dig.PackText");
         BuyButton = Window.Add(new CommonBuyButton(540, 180) { Anchor = Anchors.Top, Y = -1030 });
     }
 
     protected override CommonBuyButton BuyButton { get; }
+
+    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
+    {
+        ShowWhetherLate(false);
+        base.OnInit(group, completeAction, userData);
+    }
+
+    protected override void OnTimeUp() => ShowWhetherLate(true);
+
+    void ShowWhetherLate(bool isLate)
+    {
+        Clock!.Active = !isLate;
+        words.SetTerm(isLate ? "Dig.PackLate" : "Dig.PackText");
+    }
 }
 
 /// <summary>The pickaxes have run out: a level earns more, and so does the pack.</summary>

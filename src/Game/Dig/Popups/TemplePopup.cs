@@ -44,7 +44,8 @@ public abstract class TemplePopup : PopupMenuForm, ICustomOnEscapeBtnClicked
 
     Node View { get; }
 
-    ClockBar? Clock { get; set; }
+    /// <summary>Null where none was added.</summary>
+    protected ClockBar? Clock { get; private set; }
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
@@ -61,6 +62,9 @@ public abstract class TemplePopup : PopupMenuForm, ICustomOnEscapeBtnClicked
     public override void OnClose() => HideSelf();
 
     public void OnEscapeBtnClicked() => OnClose();
+
+    /// <summary>At the opening, or while the popup is open.</summary>
+    protected virtual void OnTimeUp() => Clock?.SetFinishState();
 
     /// <summary>The time left, on the lower edge of the view.</summary>
     protected void AddClock() => Clock = Window.Add(new ClockBar(60) { Anchor = Anchors.Top, Y = -654 });
@@ -93,15 +97,15 @@ public abstract class TemplePopup : PopupMenuForm, ICustomOnEscapeBtnClicked
     }
 
     /// <summary>Before a run it counts to the end of the days on which one can start.</summary>
-    static void Start(ClockBar clock)
+    void Start(ClockBar clock)
     {
         var end = Manager.CheckActivityHasStarted()
             ? HiddenTempleManager.EndTime
             : GameManager.Activity.CheckIsInSchedule(Manager.ActivityID, 0)?.EndTimeDT;
         clock.OnReset();
-        clock.CountdownOver = clock.SetFinishState;
+        clock.CountdownOver = OnTimeUp;
         if (end > Stage.Current.Clock.Now) clock.StartCountdown(end.Value);
-        else clock.SetFinishState();
+        else OnTimeUp();
     }
 
     sealed class StoneWindow : KitPart
