@@ -12,7 +12,7 @@ public enum DecorationObjectUpgradeEffectType
     /// <summary>The broom sweeps the land, and the new look shines through.</summary>
     BackgroundStyle_AlphaUp,
 
-    /// <summary>The vet's horse takes a long breath, and sneezes its sign away.</summary>
+    /// <summary>The vet's horse takes a long breath, and sneezes its hay away.</summary>
     Special_19_4,
 
     /// <summary>The pieces have a show of their own.</summary>
