@@ -1,3 +1,4 @@
+using System.Collections;
 using static Velmora.Game.Frame.MapSteps;
 
 namespace Velmora.Game.Map;
@@ -16,12 +17,21 @@ static class RatingSteps
     public static void AskForRating()
     {
         HideMask();
-        if (!IsRatingDue(isSave: true)) End(ProcessType.ShowRate);
-        else
+        if (!IsRatingDue(isSave: true))
         {
-            Show(
-                ProcessType.ShowRate,
-                GameManager.Firebase.GetBool(Constant.RemoteConfig.If_Show_Rate_Us_Menu, true) ? "RateUsMenu" : "EvaluationMenu");
+            End(ProcessType.ShowRate);
+            return;
         }
+        var menu = GameManager.Firebase.GetBool(Constant.RemoteConfig.If_Show_Rate_Us_Menu, true) ? "RateUsMenu" : "EvaluationMenu";
+        Show(
+            ProcessType.ShowRate, menu, endsStep: true,
+            shown: () => GameManager.UI.GetUIForm(menu)?.SetHideAction(() => GameManager.Instance.Run(EndOnceThanked())));
+    }
+
+    /// <summary>The thanks would hang over the next page.</summary>
+    static IEnumerator EndOnceThanked()
+    {
+        yield return Wait.Until(() => !GameManager.UI.HasUIForm(nameof(WeakHintMenu)));
+        End(ProcessType.ShowRate);
     }
 }

@@ -50,7 +50,8 @@ public sealed class HudTests() : MapGame(level: 9)
         Assert.Equal((CoinBarManager.Write(Player.CoinNum), $"{Player.StarNum}"), (coins.Text, stars.Text));
         game.Press("Rate_Btn");
         Assert.StartsWith("market://details?id=", Assert.Single(((NoDesktop)Driver.Stage.Desktop).OpenedLinks));
-        Assert.NotEqual(nameof(ProcessType.ShowRate), GameManager.Process.CurrentProcessName);
+        Driver.AdvanceUntil(() => GameManager.Process.CurrentProcessName != nameof(ProcessType.ShowRate));
+        Assert.False(IsOpen<WeakHintMenu>()); // the thanks don't hang over the next page
         Assert.True(Player.IsEffectiveDisplayRate()); // and so never comes back
     }
 

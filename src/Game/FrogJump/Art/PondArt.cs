@@ -9,7 +9,7 @@ static class PondArt
 {
     public const int Strips = 9, LeafKinds = 3;
     public const float Height = Strips * TallScene.StripHeight;
-    const float FirstLeaf = 520, LastLeaf = 8330, Horizon = 600;
+    const float FirstLeaf = 600, LastLeaf = 8330, Horizon = 600;
 
     static readonly string[] Dwellers = ["duck", "lotus", "turtle", "butterfly", "lotus", "snail", "swan", "lotus"];
 

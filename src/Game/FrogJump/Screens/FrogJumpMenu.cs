@@ -6,6 +6,9 @@ namespace Velmora.Game.FrogJump;
 /// <summary>The pond. Its frog hops after the saved one, leaf by leaf; the very first visit looks down from the lotus at its end.</summary>
 public sealed class FrogJumpMenu : PopupMenuForm, ICustomOnEscapeBtnClicked
 {
+    /// <summary>The frog sits low, so that the next three prizes are clear of the title.</summary>
+    const float Ahead = 340;
+
     const float BoughtSpeed = 1.5f;
 
     static readonly Vector2 Seat = new(0, -14);
@@ -78,7 +81,7 @@ public sealed class FrogJumpMenu : PopupMenuForm, ICustomOnEscapeBtnClicked
         clockBar.StartCountdown(FrogLadder.Midnight);
         Rest();
         if (GameManager.PlayerData.IsFirstStartFrogJumpActivity) ScrollToBottom();
-        else view.LookAt(frog.Y + 160);
+        else view.LookAt(frog.Y + Ahead);
     }
 
     public override void OnReset()
@@ -116,7 +119,7 @@ public sealed class FrogJumpMenu : PopupMenuForm, ICustomOnEscapeBtnClicked
         GameManager.PlayerData.IsFirstStartFrogJumpActivity = false;
         IsLocked = true;
         view.LookAt(PondArt.Height);
-        Tween.Sequence(this).CallAt(0.9f, () => view.LookAt(frog.Y + 160, 4, Ease.InOutCubic)).CallAt(4.4f, Rest);
+        Tween.Sequence(this).CallAt(0.9f, () => view.LookAt(frog.Y + Ahead, 4, Ease.InOutCubic)).CallAt(4.4f, Rest);
     }
 
     /// <summary>What is under way is brought to its end first.</summary>
@@ -152,7 +155,7 @@ public sealed class FrogJumpMenu : PopupMenuForm, ICustomOnEscapeBtnClicked
     {
         IsLocked = true;
         frog.Speed = speed;
-        view.LookAt(frog.Y + 160, 0.3f);
+        view.LookAt(frog.Y + Ahead, 0.3f);
         Tween.Delay(0.4f, () =>
         {
             GameManager.Sound.PlayAudio($"AnimalFrogCaliforniaTreeFrogChirp0{Stage.Current.Random.Next(1, 3)}");
@@ -170,7 +173,7 @@ public sealed class FrogJumpMenu : PopupMenuForm, ICustomOnEscapeBtnClicked
         var leaf = (FrogLeafManager)leaves.Children[++shownLeaf];
         var (crouch, flight) = (FrogFigure.LeavesAt / frog.Speed, (FrogFigure.LandsAt - FrogFigure.LeavesAt) / frog.Speed);
         frog.Play("active");
-        view.LookAt(leaf.Y + 160, crouch + flight, Ease.InOutSine);
+        view.LookAt(leaf.Y + Ahead, crouch + flight, Ease.InOutSine);
         Tween.Sequence(this)
             .Append(frog.RotateTo(MathF.CopySign(18, frog.X - leaf.X), crouch))
             .Append(frog.JumpTo(leaf.Position + Seat, 150, flight))
