@@ -260,8 +260,8 @@ sealed class LighthouseBay : Place
     /// <summary>What the water lets one see of her, and her colours on its ripples.</summary>
     static void WhaleBelow(SKCanvas canvas)
     {
-        using SKPath body = Svg("M-116-14Q-124 42-56 58Q44 66 92 20L102-14Z"), belly = Svg("M-114-8Q-114 34-62 44Q-8 38 18 0Z");
-        using (var deep = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(3, 3) })
+        using SKPath body = Svg("M-112-14Q-100 40-46 56Q44 66 92 20L98-14Z"), belly = Svg("M-108-8Q-98 32-50 42Q-4 36 18 0Z");
+        using (var deep = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(1, 1) })
         {
             canvas.SaveLayer(deep);
             canvas.Shape(body, Hex("2C70E0"), Hex("2868D4", 225), Hex("2060C0", 90));

@@ -54,6 +54,22 @@ static class ShoreFolkArt
         canvas.Features(new(Hex("A06A28")) { EyesApart = 11.5f, EyeSize = 11, BrowWidth = 0, Smile = 9, MouthY = 19 });
     }
 
+    /// <summary>Wet skin: its edges are crisp, bright where the light falls and deep blue below.</summary>
+    static void Sleek(this SKCanvas canvas, SKPath path, SKColor skin, float depth)
+    {
+        var deep = skin.Mix(Hex("1A2C9C"), 0.5f);
+        canvas.Shape(path, skin.Lighter(0.16f), skin, skin.Mix(deep, 0.35f));
+        using var clip = canvas.Inside(path);
+        using (canvas.At(-depth * 0.3f, -depth * 0.35f)) canvas.ShapeLine(path, depth, deep.WithAlpha(130), blur: depth * 0.2f);
+        using (canvas.At(1, 1.4f)) canvas.ShapeLine(path, 2.6f, skin.Lighter(0.55f));
+    }
+
+    static void Sleek(this SKCanvas canvas, string svg, SKColor skin, float depth)
+    {
+        using var path = Svg(svg);
+        canvas.Sleek(path, skin, depth);
+    }
+
     /// <summary>A dolphin, 230 wide, in the middle of a leap to the left; (0, 0) is on the water below it.</summary>
     public static void LeapingDolphin(this SKCanvas canvas)
     {
@@ -76,11 +92,11 @@ static class ShoreFolkArt
     public static void GuidingDolphin(this SKCanvas canvas, SKColor skin)
     {
         canvas.GroundShadow(14, 10, 44);
-        using (canvas.At(47, -21, turn: -44, scale: 0.84f)) canvas.Soft("M4-24Q-14-34-44-18Q-52-6-40 0Q-14-8 2-4Q20-8 46 0Q58-8 48-20Q22-34 4-24Z", skin, 6);
-        canvas.Soft("M20-166Q52-158 60-118Q42-120 28-106Z", skin, 7);
+        using (canvas.At(42, -34, turn: -20)) canvas.Sleek("M-11-10Q-18 6-48 12Q-62 18-56 27Q-28 34 0 21Q28 34 56 27Q62 18 48 12Q18 6 11-10Z", skin, 6);
+        canvas.Sleek("M14-172Q56-164 66-112Q44-120 24-100Z", skin, 6);
         using (var body = DolphinsBody())
         {
-            canvas.Soft(body, skin, 14);
+            canvas.Sleek(body, skin, 12);
             using var clip = canvas.Inside(body);
             canvas.Soft("M-110-166Q-66-170-44-168Q-22-150-16-112Q-8-68 22-40L6-20L-60-20L-120-120Z", Hex("F2FBFF"), 6);
             canvas.Oval(6, -206, 18, 9, White.WithAlpha(90), blur: 6);
@@ -95,14 +111,12 @@ static class ShoreFolkArt
     /// <summary>Around a pole at (-78, -112).</summary>
     public static void GuidesFin(this SKCanvas canvas, SKColor skin)
     {
-        canvas.Soft("M18-144Q32-118 8-102Q-24-88-70-97Q-96-98-97-112Q-94-125-74-124Q-36-122-12-144Q6-158 18-144Z", skin.Lighter(0.1f), 8);
-        using var fold = Svg("M-88-111Q-78-105-66-109");
-        canvas.ShapeLine(fold, 3, skin.Mix(Sunlight.Plum, 0.4f));
+        canvas.Sleek("M16-152Q30-122 6-102Q-36-78-94-101Q-106-108-96-114Q-54-112-24-140Q0-164 16-152Z", skin.Lighter(0.1f), 7);
     }
 
     /// <summary>His body without fins, for whoever saws him out of wood.</summary>
     public static SKPath DolphinsBody() => JointedBodyArt.Coat(
-        [(36, -38, 7), (28, -52, 12), (15, -78, 22), (3, -110, 33), (-8, -150, 39), (-18, -194, 38)], [(-34, -188, 25), (-80, -178, 10)]);
+        [(42, -36, 11), (33, -54, 16), (18, -80, 25), (4, -110, 34), (-8, -150, 39), (-18, -194, 38)], [(-34, -188, 25), (-80, -178, 10)]);
 
     /// <summary>A conch, 150 wide, that lies on (0, 0). Awake, it sings at the top of its voice.</summary>
     public static void SingingConch(this SKCanvas canvas, SKColor color, bool isSilent)
@@ -130,16 +144,17 @@ static class ShoreFolkArt
     public static void CuriousWhale(this SKCanvas canvas)
     {
         SKColor skin = Hex("3E8CF0"), belly = Hex("E4F4FF");
-        canvas.Soft("M60-30Q88-58 92-92Q66-94 62-118Q88-126 104-108Q120-128 146-120Q144-94 116-90Q122-40 88 12H50Z", skin, 9);
-        using var body = Svg("M-112 20Q-126-50-100-84Q-68-122-16-118Q50-110 84-52Q100-20 96 20Z");
-        canvas.Soft(body, skin, 15);
+        canvas.Sleek("M60-30Q88-58 92-92Q66-94 62-118Q88-126 104-108Q120-128 146-120Q144-94 116-90Q122-40 88 12H50Z", skin, 7);
+        using var body = Svg("M-80 34C-116 14-138-44-106-86Q-72-122-16-120Q50-114 84-54Q100-22 96 34Z");
+        canvas.Sleek(body, skin, 12);
         using (canvas.Inside(body))
         {
-            canvas.Soft("M-130-34Q-60-16-20-34Q10-10 22 40H-140Z", belly, 7);
+            using var chin = Svg("M-140-40Q-66-14-20-32Q10-10 22 40H-140Z");
+            canvas.Shape(chin, belly, belly.Mix(skin, 0.16f));
             using var grooves = Svg("M-104-8Q-70 0-20-10M-104 8Q-60 16-10 4");
             canvas.ShapeLine(grooves, 4, Hex("A8C8F0"));
         }
-        canvas.Soft("M0-32Q6 4 40 8Q44-22 26-44Z", skin, 7);
+        canvas.Sleek("M2-36Q4-2 44 12Q52-20 30-46Q12-56 2-36Z", skin.Lighter(0.06f), 6);
         foreach (var x in new[] { -88, -30 })
         {
             canvas.SoftOval(x, -62, 11, 13, White, 3);
