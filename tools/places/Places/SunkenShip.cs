@@ -11,7 +11,7 @@ sealed class SunkenShip : Place
     const float Far = 742, Edge = 1580;
 
     static readonly SKColor Gold = Hex("FFC54D"), Coral = Hex("FF7A5C"), Rose = Hex("FF8FB4"), Jade = Hex("2FB59A"), Lime = Hex("B6E46A"),
-        Aqua = Hex("5FE0DC"), Rust = Hex("D9744A"), Night = Hex("0E2250");
+        Aqua = Hex("5FE0DC"), Rust = Hex("D9744A"), Sack = Hex("4A68C8"), Night = Hex("0E2250");
 
     static readonly SKColor[] Buttons = [Coral, Gold, Aqua, Rose, Lime], Sand = Colors("CDECB0 A8E2AA 86D2AA 6CBCB4 649EC0 6480BE");
 
@@ -32,7 +32,7 @@ sealed class SunkenShip : Place
 
     /// <summary>What her windows shine on: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
-        [(306, 1284, 90, 150), (550, 1206, 56, 170), (790, 1466, 96, 120), (866, 1080, 56, 80), (780, 1092, 30, 70), (372, 1494, 48, 130), (572, 1504, 48, 130)];
+        [(306, 1284, 90, 150), (550, 1206, 56, 170), (790, 1466, 96, 120), (866, 1080, 56, 80), (724, 1092, 30, 70), (372, 1494, 48, 130), (572, 1504, 48, 130)];
 
     public SunkenShip()
     {
@@ -40,7 +40,7 @@ sealed class SunkenShip : Place
         Put(6, new(742, 722, 920, 958), Tenant, 300, Rose);
         Put(2, new(165, 890, 425, 1068), Railing, 260, Coral);
         Put(8, new(796, 954, 920, 1094), Shells, 260, Rose);
-        Put(4, new(680, 946, 840, 1112), CabinKey, 260, Gold);
+        Put(4, new(628, 940, 788, 1112), CabinKey, 260, Gold);
         Put(5, new(164, 1010, 452, 1296), Anchor, 400, Gold);
         Put(3, new(460, 1004, 660, 1236), Compass, 300, Gold);
         Put(7, new(660, 1174, 918, 1478), Otto, 400, Coral);
@@ -238,20 +238,20 @@ sealed class SunkenShip : Place
         canvas.LunchCompass(0, 0, isBroken: wornOut);
     }
 
-    /// <summary>It leans on the shells that he paid for it.</summary>
+    /// <summary>It stands beside the shells that he paid for it.</summary>
     static void CabinKey(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(762, 1096, scale: 0.94f);
+        using var place = canvas.At(712, 1096, scale: 0.94f);
         if (wornOut)
         {
-            canvas.Oval(-4, 8, 80, 10, Night.WithAlpha(120), blur: 6);
-            using (canvas.At(66, -4, turn: -82)) KeyBits(canvas, Rust, 62);
-            using (canvas.At(24, -14, turn: -98)) KeyBow(canvas, Rust, 40, stem: 34);
+            canvas.Oval(10, 8, 80, 10, Night.WithAlpha(120), blur: 6);
+            using (canvas.At(80, -4, turn: -82)) KeyBits(canvas, Rust, 62);
+            using (canvas.At(38, -14, turn: -98)) KeyBow(canvas, Rust, 40, stem: 34);
             return;
         }
         canvas.Oval(10, 0, 44, 9, Night.WithAlpha(120), blur: 6);
-        canvas.Glow(24, -74, 96, Hex("FFF4B0", 150), Hex("FFF4B0", 0));
-        canvas.RotateDegrees(20);
+        canvas.Glow(10, -74, 90, Hex("FFF4B0", 150), Hex("FFF4B0", 0));
+        canvas.RotateDegrees(9);
         KeyBits(canvas, Gold, 96);
         KeyBow(canvas, Gold, 96);
     }
@@ -297,7 +297,7 @@ sealed class SunkenShip : Place
     static void Shells(SKCanvas canvas, bool wornOut)
     {
         using var asleep = canvas.Weathered(wornOut);
-        using var place = canvas.At(862, 1084, scale: 0.84f);
+        using var place = canvas.At(864, 1084, scale: 0.82f);
         canvas.Oval(6, 0, 74, 11, Night.WithAlpha(110), blur: 6);
         using SKPath cloth = Svg("M-54-90Q-62-66-66-40Q-72-10-66-2Q-74 6-62 6Q-30 2 0 4T62 6Q74 6 66-2Q72-10 66-40Q62-66 54-90Q44-70 0-70T-54-90Z"),
             folds = Svg("M-42-66Q-54-40-48-16M42-66Q54-40 48-16M-58-4L-40-12M58-4L40-12"),
@@ -307,19 +307,19 @@ sealed class SunkenShip : Place
             canvas.Scale(1.06f, 0.72f); // it has sunk together
             canvas.Oval(0, -92, 52, 24, Night);
             using (canvas.At(4, -118, turn: 9)) canvas.Thing("receipt", 0, 0, 82); // there's only the bill
-            canvas.Body(cloth, Hex("F6DCB4"));
+            canvas.Body(cloth, Sack.Lighter(0.45f));
             canvas.ShapeLine(folds, 5, Night.WithAlpha(110), blur: 1);
-            canvas.BentRod(cuff, 17, Hex("FFEFD2"));
+            canvas.BentRod(cuff, 17, Sack.Lighter(0.7f));
             return;
         }
-        canvas.Oval(0, -92, 54, 16, Hex("C89878"));
-        canvas.Oval(0, -90, 46, 12, Hex("6A4450"));
-        foreach (var (x, y, turn, color) in ((int, int, int, SKColor)[])[(-20, -84, -16, Aqua), (22, -84, 16, Gold), (0, -80, -2, Coral)])
-            using (canvas.At(x, y, turn)) canvas.Scallop(0, 0, 42, color);
-        canvas.Body(cloth, Hex("F6DCB4"));
-        canvas.ShapeLine(folds, 4, Hex("B07A5A", 120), blur: 1);
-        canvas.BentRod(cuff, 17, Hex("FFEFD2"));
-        using (canvas.At(0, -8)) canvas.Scallop(0, 0, 36, Rose); // it says what is in it
+        canvas.Oval(0, -92, 54, 16, Sack.Mix(Night, 0.3f));
+        canvas.Oval(0, -90, 46, 12, Night);
+        foreach (var (x, y, turn, color) in ((int, int, int, SKColor)[])[(-19, -86, -14, Gold), (19, -86, 14, Coral)])
+            using (canvas.At(x, y, turn)) canvas.Scallop(0, 0, 40, color);
+        canvas.Body(cloth, Sack);
+        canvas.ShapeLine(folds, 4, Night.WithAlpha(110), blur: 1);
+        canvas.BentRod(cuff, 17, Sack.Lighter(0.4f));
+        using (canvas.At(0, -8)) canvas.Scallop(0, 0, 40, Hex("FFD8E4")); // it says what is in it
     }
 
     /// <summary>His luggage was here first.</summary>

@@ -8,6 +8,11 @@ static class MerryButtonArt
 {
     const string SternOutline = "M-104-296Q0-356 104-296L97-206Q116-122 62-54Q28-8 0 2Q-28-8-62-54Q-116-122-97-206Z";
 
+    /// <summary>Who lodges here, within 80 around the middle of a porthole.</summary>
+    const string Fish = "M-70 4Q-46-36-18-42Q4-68 26-38Q40-28 48-12L78-40Q68 4 78 46L48 20Q20 52-20 44Q-52 36-70 4Z",
+        Crab = "M-46 14Q-42-32 0-32T46 14Q32 50 0 50T-46 14ZM-38 14L-62-10Q-84-30-68-62L-56-42L-42-58Q-32-32-50-14L-30 6ZM30 6L50-14Q32-32 42-58L56-42L68-62Q84-30 62-10L38 14Z",
+        Octopus = "M-46-10Q-46-68 0-68T46-10Q44 10 60 30Q68 52 48 54Q34 52 30 32Q28 64 12 66Q2 60 0 36Q-2 60-12 66Q-28 64-30 32Q-34 52-48 54Q-68 52-60 30Q-44 10-46-10Z";
+
     static readonly SKColor Hull = Hex("E2513F"), Gold = Hex("FFC54D"), Timber = Hex("A85A3A"), Night = Hex("1C2A5E"), Weed = Hex("3FA06A");
 
     /// <summary>Her keel rests at (x, y). While she sleeps her sails are gone and her windows dark.</summary>
@@ -75,19 +80,26 @@ static class MerryButtonArt
         using SKPath rail = Svg("M-8-300L54-290L58-256L116-246L120-212Q156-202 184-210L190-242L250-252"), belt = Svg("M0-202Q120-146 246-192");
         canvas.BentRod(belt, 11, Gold);
         canvas.BentRod(rail, 10, Gold);
-        Porthole(canvas, 34, -146, 23, isAsleep, "tropical-fish");
-        Porthole(canvas, 94, -137, 20, isAsleep, "blowfish");
-        Porthole(canvas, 148, -138, 17, isAsleep, "squid");
-        Porthole(canvas, 194, -147, 14, isAsleep, "fish");
+        Porthole(canvas, 34, -146, 23, isAsleep, Fish, Hex("3F8CF0"), -30);
+        Porthole(canvas, 94, -137, 20, isAsleep, Crab, Hex("F2604A"), -17, 17);
+        Porthole(canvas, 148, -138, 17, isAsleep, Octopus, Hex("B45CD8"), -18, 18);
+        Porthole(canvas, 194, -147, 14, isAsleep, Fish, Hex("1FA890"), -30);
     }
 
-    /// <summary>There's a fish in every cabin.</summary>
-    static void Porthole(SKCanvas canvas, float x, float y, float radius, bool isAsleep, string lodger)
+    /// <summary>Somebody looks out of every cabin.</summary>
+    static void Porthole(SKCanvas canvas, float x, float y, float radius, bool isAsleep, string lodger, SKColor color, params float[] eyes)
     {
         if (!isAsleep) canvas.Glow(x, y, radius * 2.2f, Hex("FFD060", 150));
         canvas.Ball(x, y, radius * 1.25f, Gold.Lighter(0.5f), Hex("B86A2A"));
         canvas.Disc(x, y, radius, isAsleep ? Colors("26305E 3E4A7E") : Colors("FFFBD0 FFC14A"));
-        if (!isAsleep) canvas.Thing(lodger, x, y + 1, radius * 1.7f);
+        if (isAsleep) return;
+        using var cabin = canvas.At(x, y, scale: radius / 88);
+        canvas.Body(lodger, color);
+        foreach (var eye in eyes)
+        {
+            canvas.Disc(eye, -8, 15, White);
+            canvas.Disc(eye - 2, -7, 9, Night);
+        }
     }
 
     static void Stern(SKCanvas canvas, bool isAsleep)
