@@ -114,8 +114,11 @@ sealed class SunnyPier : Place
         Pier(canvas, isHigh);
         BoardWalk(canvas, isHigh);
         Dunes(canvas);
-        canvas.BowingPalm(new(1066, 136), 1000, 410); // close to the eye
+        Palm(canvas);
     }
+
+    /// <summary>Close to the eye.</summary>
+    static void Palm(SKCanvas canvas) => canvas.BowingPalm(new(1066, 136), 1000, 410);
 
     /// <summary>Everybody who owns a boat is out on the water.</summary>
     public override void DrawFestive(SKCanvas canvas)
@@ -123,7 +126,8 @@ sealed class SunnyPier : Place
         foreach (var (x, y, size, color) in ((int, int, float, string)[])
             [(60, 618, 0.5f, "FFB84A"), (985, 604, 0.45f, "35BDB4"), (120, 690, 0.8f, "6F8CF0"), (1030, 676, 0.7f, "FF6F5E"), (250, 636, 0.5f, "FF8FB4")])
             Dinghy(canvas, x, y, size, Hex(color));
-        canvas.SignalFlags(new(-30, 150), new(990, 236), 34); // from the shore to the palm, above the ship
+        canvas.SignalFlags(new(-30, 150), new(1066, 190), 52); // from the shore to the palm's trunk, above the ship
+        Palm(canvas); // its leaves hang before them
     }
 
     static void Dinghy(SKCanvas canvas, float x, float y, float size, SKColor color)
