@@ -251,10 +251,10 @@ sealed class SnowyInn : Place
             canvas.SnowHeap(826, 1094, 80, 24);
             return;
         }
-        canvas.Glow(760, 930, 158, Hex("FFB080", 130));
+        canvas.Glow(760, 940, 138, Hex("FFB080", 130));
         canvas.Fir(760, 1075, 300, Hex("2E9A60"), Drift);
         Candles(canvas, 760, 1075, 300);
-        canvas.Glow(760, 782, 70, Hex("FFF0A0", 210));
+        canvas.Glow(760, 782, 42, Hex("FFE070", 150)); // no wider: the end of the roof is right behind it
         canvas.Thing("star", 760, 784, 62);
         canvas.Stand("wrapped-gift", 818, 1092, 62);
     }

@@ -110,6 +110,10 @@ static class Chalet
             canvas.Curve("M-30-14L0-42L30-14", 15, Hex("C4C0F0"));
             canvas.Curve("M-31-17L-1-45L29-17", 11, White);
         }
-        for (var x = 126; x < 236; x += 13) canvas.Outline($"M{x}-170H{x + 8}L{x + 4}-{158 - x * 7 % 15}Z", White, Hex("A8C4F8"));
+        for (var x = 126; x < 226; x += 13)
+        {
+            using var eaves = canvas.At(0, 9 + (126 - x) * 0.11f); // they rise towards the back
+            canvas.Outline($"M{x}-170H{x + 8}L{x + 4}-{158 - x * 7 % 15}Z", White, Hex("A8C4F8"));
+        }
     }
 }
