@@ -220,34 +220,39 @@ sealed class MapleLane : Place
         Rails(canvas);
     }
 
-    /// <summary>Between the rails; the line goes on round the bend, and so will the engine after breakfast.</summary>
-    static (SKPoint[] Left, SKPoint[] Right) Line(float half) =>
-        LaneArt.Edges($"M{EngineX + 52} 1000C{EngineX + 52} 1130 200 1238-60 1238H-200", flat: 0.32f, _ => half);
-
+    /// <summary>The line goes on round the bend, and so will the engine after breakfast.</summary>
     static void Rails(SKCanvas canvas)
     {
+        Track(canvas, "M500 1064C580 1004 680 986 800 984H1200", 0.36f); // where it came from, along the pasture
+        Track(canvas, $"M{EngineX + 52} 1000C{EngineX + 52} 1130 200 1238-60 1238H-200", 1);
+    }
+
+    /// <param name="middle">Between the rails.</param>
+    static void Track(SKCanvas canvas, string middle, float size)
+    {
         const int steps = 120;
+        (SKPoint[] Left, SKPoint[] Right) Line(float half) => LaneArt.Edges(middle, flat: 0.32f, _ => half * size);
         using SKPath bed = Line(214).Strip();
-        using (canvas.At(2, 8)) canvas.ShapeLine(bed, 12, Hex("3A1450", 110), blur: 7);
+        using (canvas.At(2, 8 * size)) canvas.ShapeLine(bed, 12 * size, Hex("3A1450", 110), blur: 7 * size);
         canvas.Shape(bed, Hex("B8788C"), Hex("8E5878"));
-        canvas.ShapeLine(bed, 5, Hex("FFE0C0", 190));
+        canvas.ShapeLine(bed, 5 * size, Hex("FFE0C0", 190));
         var random = new Random(3);
         using (canvas.Inside(bed))
             for (var i = 0; i < 420; i++) // gravel
                 canvas.Oval(random.Next(-10, 640), random.Next(1040, 1310), random.Next(4, 9), random.Next(3, 5), i % 2 == 0 ? Hex("E0A8A4", 150) : Hex("6E4068", 110));
         var (left, right) = Line(186);
-        for (var i = 2; i < steps; i += 6)
+        for (var i = 2; i < steps; i += (int)MathF.Ceiling(6 * size))
         {
-            using (canvas.At(1, 6)) canvas.Straight(left[i].X, left[i].Y, right[i].X, right[i].Y, 15, Hex("4A2450"));
-            canvas.Straight(left[i].X, left[i].Y, right[i].X, right[i].Y, 14, Hex("C08468"));
+            using (canvas.At(1, 6 * size)) canvas.Straight(left[i].X, left[i].Y, right[i].X, right[i].Y, 15 * size, Hex("4A2450"));
+            canvas.Straight(left[i].X, left[i].Y, right[i].X, right[i].Y, 14 * size, Hex("C08468"));
         }
         var (inner, outer) = Line(142);
         foreach (var side in new[] { inner, outer })
         {
             using var rail = Polyline(side);
-            using (canvas.At(2, 7)) canvas.ShapeLine(rail, 13, Hex("4A2450", 190));
-            canvas.ShapeLine(rail, 12, Hex("9A84B4"));
-            using (canvas.At(0, -3)) canvas.ShapeLine(rail, 5, Hex("FFF4EC"));
+            using (canvas.At(2, 7 * size)) canvas.ShapeLine(rail, 13 * size, Hex("4A2450", 190));
+            canvas.ShapeLine(rail, 12 * size, Hex("9A84B4"));
+            using (canvas.At(0, -3 * size)) canvas.ShapeLine(rail, 5 * size, Hex("FFF4EC"));
         }
     }
 

@@ -29,7 +29,7 @@ static class OncomingEngineArt
     static void Kitchen(SKCanvas canvas, SKColor paint, bool isOpen)
     {
         using var side = canvas.At(150, -452);
-        canvas.Concat(new SKMatrix(1, 0, 0, 0.36f, 1, 0, 0, 0, 1));
+        canvas.Concat(new SKMatrix(1.25f, 0, 0, 0.42f, 1.11f, 1, 0.00195f, 0, 1)); // its roof and its wheels draw together with the distance
         canvas.Box(new(0, 310, 122, 334), 4, Iron, Iron.Darker(0.3f));
         foreach (var x in new[] { 26, 94 })
         {
