@@ -24,6 +24,10 @@ sealed class SandcastleCove : Place
     static readonly SKColorFilter BeforeDawn = SKColorFilter.CreateColorMatrix(
         [0.2f, 0.06f, 0.06f, 0, -0.01f, 0.1f, 0.36f, 0.1f, 0, 0.02f, 0.1f, 0.24f, 0.36f, 0, 0.13f, 0, 0, 0, 1, 0]);
 
+    /// <summary>So much sand would stay yellow in the deepest night.</summary>
+    static readonly SKColorFilter MoonlitSand = SKColorFilter.CreateColorMatrix(
+        [0.52f, 0.22f, 0.04f, 0, -0.06f, 0.24f, 0.7f, 0.06f, 0, 0, 0.3f, 0.46f, 0.36f, 0, 0.1f, 0, 0, 0, 1, 0]);
+
     /// <summary>What stands in that light: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
     [
@@ -301,8 +305,15 @@ sealed class SandcastleCove : Place
     static void GrandSandcastle(SKCanvas canvas, bool isWorn)
     {
         using var place = canvas.At(502, 925, scale: 1.34f);
-        if (isWorn) canvas.SatOnCastle(0, 0);
-        else canvas.CrabsCastle(0, 0);
+        if (!isWorn)
+        {
+            canvas.CrabsCastle(0, 0);
+            return;
+        }
+        using var night = new SKPaint { ColorFilter = MoonlitSand };
+        canvas.SaveLayer(night);
+        canvas.SatOnCastle(0, 0);
+        canvas.Restore();
     }
 
     static void RoyalKite(SKCanvas canvas, bool isWorn)

@@ -9,7 +9,7 @@ static class SandWallArt
 {
     const string Shore = "M1010 1380Q986 1500 860 1560T560 1640T230 1650T-60 1690";
 
-    /// <summary>It runs along the shore, with a tower at each end.</summary>
+    /// <summary>It runs along the shore, from a tower on the right past the foot of a greater one, and on out of sight.</summary>
     public static void BeachWall(this SKCanvas canvas)
     {
         const int steps = 64;
@@ -17,6 +17,7 @@ static class SandWallArt
         using var measure = new SKPathMeasure(shore);
         var foot = new SKPoint[steps + 1];
         for (var i = 0; i <= steps; i++) measure.GetPosition(measure.Length * i / steps, out foot[i]);
+        Tower(canvas, 44, 1640, 176, 134, Hex("8A5CE8"));
         using (canvas.At(0, 8)) canvas.ShapeLine(shore, 40, Hex("0A5A80", 120), blur: 12);
         SKPoint[] top = [.. foot.Select((spot, i) => new SKPoint(spot.X, spot.Y - 44 - i * 0.6f))];
         for (var i = 1; i < steps; i += 2)
@@ -27,12 +28,14 @@ static class SandWallArt
         using (var wall = Polygon([.. foot, .. top.Reverse()])) canvas.SandWall(wall);
         using (var rim = Polyline(top)) canvas.ShapeLine(rim, 5, Lit.Lighter(0.4f));
         for (var i = 6; i < steps; i += 9) canvas.Scallop(foot[i].X, foot[i].Y - 14, 21 + i * 0.12f, i % 2 == 0 ? Hex("FF9C8C") : Hex("B58CF0"));
-        foreach (var (x, y, width, height, flag) in ((int, int, int, int, string)[])[(1010, 1420, 124, 150, "1FB5B0"), (44, 1706, 176, 200, "8A5CE8")])
-        {
-            canvas.SandTower(x, y, width, height);
-            canvas.DripSpire(x, y - height + 4, width * 0.78f, width * 0.8f);
-            canvas.SandPennant(x, y - height - width * 0.68f, width * 0.5f, Hex(flag));
-        }
+        Tower(canvas, 1010, 1420, 124, 150, Hex("1FB5B0"));
+    }
+
+    static void Tower(SKCanvas canvas, float x, float foot, float width, float height, SKColor flag)
+    {
+        canvas.SandTower(x, foot, width, height);
+        canvas.DripSpire(x, foot - height + 4, width * 0.78f, width * 0.8f);
+        canvas.SandPennant(x, foot - height - width * 0.68f, width * 0.5f, flag);
     }
 
     /// <summary>A low round of packed sand where one can spread a towel.</summary>
