@@ -35,6 +35,9 @@ sealed class PumpkinFair : Place
         Ground(canvas, isLit: true);
     }));
 
+    /// <summary>Of the wagon's front wheel: the horse's shaft ends there.</summary>
+    static readonly SKPoint Axle = new(440, 948);
+
     /// <summary>The smile of the giant.</summary>
     static readonly SKPoint Smile = new(618, 850);
 
@@ -96,8 +99,10 @@ sealed class PumpkinFair : Place
 
     static void Giant(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(617, 1012, scale: 1.28f);
-        canvas.SoupGiant(0, 0, isWorn);
+        using (canvas.At(617, 1012, scale: 1.28f)) canvas.SoupGiant(0, 0, isWorn);
+        if (isWorn) return;
+        canvas.Rod(336, 926, Axle.X, Axle.Y, 11, Oak[0]);
+        canvas.Ball(Axle.X, Axle.Y, 15, Straw[0], Hex("D8862C"));
     }
 
     /// <summary>A lantern as large as a house: the whole fair is bright from it.</summary>
@@ -365,7 +370,7 @@ sealed class PumpkinFair : Place
 
     static void WagonHorse(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(266, 996);
+        using var place = canvas.At(256, 990, scale: 0.96f);
         if (isAway)
         {
             canvas.Hay(72, 0, 96);
@@ -377,15 +382,16 @@ sealed class PumpkinFair : Place
             canvas.Ball(-58, -20, 10, Straw[0], Hex("D8862C"));
             return;
         }
-        canvas.Rod(60, -74, 114, -60, 9, Oak[0]);
         using (canvas.At(0, 0))
         {
             canvas.Scale(-1.1f, 1.1f);
-            canvas.FriendlyHorse(Hex("B8705C"), Colors("4A2E5C 5C3A6C 4A2E5C 6A4678 4A2E5C 5C3A6C"), Hex("3E2850"), Hex("F0C8B0"));
+            canvas.FriendlyHorse(Hex("B8705C"), Colors("4A2E5C 5C3A6C 4A2E5C 6A4678 4A2E5C 5C3A6C"), Hex("3E2850"), Hex("F0C8B0"), tailSwing: 0.5f);
         }
         Rug(canvas, 16, -142);
-        using var trace = Svg("M-22-114Q20-84 66-74");
-        canvas.Rod(trace, 6, Hex("A84A4A"));
+        canvas.Straight(-62, -92, 92, -60, 11, Plum.WithAlpha(90));
+        canvas.Rod(-64, -98, 92, -65, 11, Oak[0]);
+        foreach (var (x, y) in ((int, int)[])[(-44, -94), (18, -81)]) canvas.Rod(x, y - 10, x, y + 10, 9, Hex("F0564E"));
+        canvas.Rod(82, -67, 98, -64, 15, Straw[1]); // where the wagon's own half begins
         using var collar = Svg("M-78-128Q-54-96-18-116");
         canvas.Rod(collar, 15, Hex("F0564E"));
         canvas.Ball(-54, -98, 10, Straw[0], Hex("D8862C"));
@@ -402,7 +408,7 @@ sealed class PumpkinFair : Place
     /// <summary>Before its great day it is shy, and peeps out of its husk.</summary>
     static void ProudCorn(SKCanvas canvas, bool isShy)
     {
-        using var place = canvas.At(240, 1246, scale: 0.87f);
+        using var place = canvas.At(240, 1256, scale: 0.82f);
         canvas.ShowBale(78, 46);
         using var standing = canvas.At(0, -40, isShy ? 7 : 0);
         if (isShy) canvas.ShyCorn();

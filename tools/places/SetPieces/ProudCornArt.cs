@@ -11,7 +11,7 @@ static class ProudCornArt
     /// <summary>It stands on (0, 0), 270 high, its hands on its hips.</summary>
     public static void ProudCorn(this SKCanvas canvas)
     {
-        using var silk = Svg("M-8-232Q-30-262-14-278M0-234Q0-268 18-272M8-232Q28-246 34-262");
+        using var silk = Svg("M-8-232Q-16-254-34-248M0-234Q0-256 14-258M8-232Q20-250 38-240");
         canvas.ShapeLine(silk, 7, Hex("D8803C"));
         using var cob = Svg("M-46-40Q-62-160-36-208Q0-268 36-208Q62-160 46-40Q0-20-46-40Z");
         canvas.Body(cob, Hex("F09A2A"));
@@ -36,7 +36,7 @@ static class ProudCornArt
     public static void ShyCorn(this SKCanvas canvas)
     {
         using var faded = canvas.Weathered(wornOut: true);
-        using var silk = Svg("M-4-204Q-22-236-44-220M0-206Q4-238-18-250M4-204Q24-230 44-212");
+        using var silk = Svg("M-4-204Q-22-236-44-220M0-206Q4-232-14-240M4-204Q24-230 44-212");
         canvas.ShapeLine(silk, 6, Hex("C8804A"));
         canvas.Body("M-50-8Q-72-150-6-224Q2-228 8-224Q72-150 50-8Q0 8-50-8Z", Husk.Mix(Shadow, 0.15f));
         canvas.Oval(0, -128, 42, 46, Gold);
