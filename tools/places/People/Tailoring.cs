@@ -40,7 +40,7 @@ static class Tailoring
         canvas.Soft(path, color, depth);
     }
 
-    static SKPath WithRoundCorners(this SKPath path, float radius)
+    public static SKPath WithRoundCorners(this SKPath path, float radius)
     {
         using var brush = Strokes.Line(radius * 2, Shade);
         using var edge = brush.GetFillPath(path)!;

@@ -137,11 +137,10 @@ sealed class MusicHall : Place
             using var aboveStage = canvas.Inside(new SKRect(0, 640, 1080, 896));
             Beams(canvas);
         }
-        var chance = new Random(5);
-        foreach (var (x, y, turn) in new[] { (392, 1548, 30), (436, 1564, 140), (604, 1570, 250), (648, 1556, 80), (706, 1560, 200), (536, 1576, 320) }) // they reached him
-            canvas.Thing("rose", x, y, 58, turn, shadow: 4);
-        for (var i = 0; i < 14; i++)
-            canvas.Thing("rose", chance.Next(150, 930), chance.Next(1750, 1880), chance.Next(60, 90), chance.Next(360), shadow: 4);
+        foreach (var (x, y, turn) in new[] { (352, 1546, -64), (468, 1562, 58), (612, 1564, -76), (736, 1550, 66) }) // they reached him
+            canvas.ThrownRose(x, y, 62, turn);
+        foreach (var (x, y, turn) in new[] { (330, 1852, 64), (322, 1752, -70), (546, 1790, 74), (570, 1884, -58), (836, 1836, -66), (846, 1744, 62) })
+            canvas.ThrownRose(x, y, 88, turn);
     }
 
     static SKAutoCanvasRestore InTheHall(SKCanvas canvas)

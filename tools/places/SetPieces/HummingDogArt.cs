@@ -12,17 +12,40 @@ static class HummingDogArt
     public static void HummingDog(this SKCanvas canvas, float x, float y)
     {
         using var place = canvas.At(x, y);
-        canvas.Limb("M62-20Q112-24 102-72", 19, Fur);
-        canvas.Soft("M-42-4Q-54-84-36-128H22Q52-110 68-70Q92-4 60 0H-30Z", Fur, 14);
-        canvas.SoftOval(50, -8, 27, 11, Fur.Mix(Ear, 0.14f), 5); // his hind foot
-        canvas.Soft("M12-4Q4-60 42-62Q84-56 76-10Q72 2 56 2H20Z", Fur.Lighter(0.08f), 9);
-        canvas.Soft("M-42-112Q-54-70-36-44Q-12-56-6-108Z", Milk, 7);
-        foreach (var (shoulder, paw) in ((int, int)[])[(2, 2), (-26, -30)]) canvas.Limb($"M{shoulder}-66L{paw}-10", 23, Fur);
-        foreach (var paw in (int[])[0, -34]) canvas.SoftOval(paw - 4, -7, 19, 12, Milk, 5);
+        canvas.Firm("M60-28Q94-28 92-70Q96-84 106-78Q114-72 112-56Q110-10 62-10Z", Fur, 5);
+        canvas.Firm("M92-66Q92-88 106-82Q116-74 113-56L106-63L100-56Z", Milk, 3);
+        canvas.Firm("M-42-4Q-54-84-36-128H22Q52-110 68-70Q92-4 60 0H-30Z", Fur, 9);
+        using (var belly = Svg("M14-66Q30-58 18-36Q10-20 14-2H-30V-50Z")) canvas.Shape(belly, Fur.Mix(Ear, 0.34f), Fur.Mix(Ear, 0.5f));
+        canvas.Firm("M14-4Q4-60 42-62Q84-56 76-10Q72 2 56 2H20Z", Fur.Lighter(0.08f), 7);
+        canvas.Firm("M20 3Q12-14 34-15H58Q72-12 68 3Z", Milk, 4); // his hind foot
+        foreach (var (shoulder, color) in ((int, SKColor)[])[(0, Fur.Mix(Ear, 0.12f)), (-31, Fur)])
+        {
+            using var leg = canvas.At(shoulder, 0);
+            canvas.Firm("M-12-78Q-14-36-10-8H12Q12-36 16-74Q2-88-12-78Z", color, 6);
+            canvas.Firm("M-23 3Q-28-14-10-17H8Q18-14 15 3Z", Milk, 4);
+            foreach (var toe in (int[])[-13, -4]) canvas.Straight(toe, -6, toe, 2, 2, Ear);
+        }
+        foreach (var toe in (int[])[32, 42]) canvas.Straight(toe, -5, toe, 2, 2, Ear);
+        canvas.Firm("M-40-118Q-52-84-46-66L-38-72L-34-56L-25-66L-17-52L-10-66L0-58L2-74L12-72Q14-98 6-118Z", Milk, 5);
         canvas.Soft("M-44-130Q-8-116 28-132L30-116Q-8-100-42-114Z", Hex("1FA89C"), 5);
         canvas.Ball(-18, -104, 10, Hex("FFC84A"));
         using var head = canvas.At(-10, -144, 34);
         Head(canvas);
+    }
+
+    /// <summary>Its shade has an edge, like that on the brass around him.</summary>
+    static void Firm(this SKCanvas canvas, string outline, SKColor color, float shade)
+    {
+        using var sharp = Svg(outline);
+        using var path = sharp.WithRoundCorners(2);
+        canvas.Shape(path, color.Lighter(0.25f), color);
+        using (canvas.Inside(path))
+        {
+            canvas.Translate(-shade, -shade * 0.5f);
+            canvas.ClipPath(path, SKClipOperation.Difference, antialias: true);
+            canvas.DrawColor(color.Mix(Ear, 0.32f), SKBlendMode.SrcOver);
+        }
+        canvas.ShapeLine(path, 1.6f, color.Mix(Ear, 0.7f));
     }
 
     /// <summary>A golden quaver, or two that hold hands; (x, y) is the middle of its first head.</summary>
