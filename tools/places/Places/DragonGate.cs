@@ -38,7 +38,7 @@ sealed class DragonGate : Place
         });
         Put(2, 232, 1010, 200, 290, (canvas, isWorn) => canvas.DoormansBox(isWorn));
         Put(3, 850, 1004, 150, 240, (canvas, isWorn) => canvas.GemNightLight(isWorn));
-        Put(5, 408, 1066, 128, 146, (canvas, isWorn) =>
+        Put(5, 424, 1052, 128, 146, (canvas, isWorn) =>
         {
             canvas.Scale(0.92f);
             canvas.SpareKey(isWorn);
@@ -48,23 +48,27 @@ sealed class DragonGate : Place
             canvas.Scale(1.08f);
             TildaAtHome(canvas, isWorn);
         });
-        Put(7, 276, 1226, 230, 274, (canvas, isWorn) => canvas.DragonKettle(isWorn));
-        Put(8, 456, 1352, 262, 278, (canvas, isWorn) =>
+        Put(7, 264, 1218, 212, 252, (canvas, isWorn) =>
         {
-            canvas.Scale(1.4f);
+            canvas.Scale(0.92f);
+            canvas.DragonKettle(isWorn);
+        });
+        Put(8, 474, 1334, 226, 240, (canvas, isWorn) =>
+        {
+            canvas.Scale(1.2f);
             canvas.OnlyCup(isWorn);
         });
-        Put(6, 252, 1486, 150, 200, (canvas, isWorn) => canvas.ForgottenShield(isWorn));
-        Put(4, 382, 1512, 118, 190, (canvas, isWorn) =>
+        Put(6, 242, 1470, 150, 200, (canvas, isWorn) => canvas.ForgottenShield(isWorn));
+        Put(4, 404, 1524, 118, 190, (canvas, isWorn) =>
         {
             canvas.Scale(0.74f);
             canvas.SwordsInStand(isWorn);
         });
-        Glimmer(7, 276, 1182, 66, Hex("FFE27A"));
+        Glimmer(7, 264, 1178, 66, Hex("FFE27A"));
         Glimmer(2, 232, 832, 42, Hex("FFF6C0"), 0.4f);
         Glimmer(3, 850, 872, 60, Hex("B8F6FF"), 0.7f);
         Light(1, GateLight);
-        Light(7, canvas => FloorLight(canvas, 276, 1212, 230));
+        Light(7, canvas => FloorLight(canvas, 264, 1204, 230));
         Light(9, GoodNightLights);
     }
 
@@ -289,12 +293,19 @@ sealed class DragonGate : Place
             }
     }
 
-    /// <summary>Whoever opens such a mouth in such a friendly way puts out a carpet, too, like a tongue. Its end is still rolled up.</summary>
+    /// <summary>Whoever opens such a mouth in such a friendly way puts out a carpet, too, like a tongue. Its end has a fringe.</summary>
     static void Carpet(SKCanvas canvas)
     {
-        using SKPath carpet = Svg("M470 920H610C650 1040 640 1130 610 1230C580 1340 610 1440 700 1560H310C250 1440 300 1320 380 1220C450 1120 480 1040 470 920Z"),
-            border = Svg("M484 920C494 1044 466 1126 398 1226C320 1326 276 1440 332 1560M596 920C634 1040 622 1130 592 1230C560 1340 588 1440 676 1560");
+        using SKPath carpet = Svg("M470 920H610C650 1040 640 1130 610 1230C580 1340 600 1430 660 1530Q676 1562 656 1580Q590 1572 540 1592T430 1590T336 1578Q296 1574 300 1530C256 1440 300 1320 380 1220C450 1120 480 1040 470 920Z"),
+            border = Svg("M484 920C494 1044 466 1126 398 1226C320 1326 276 1440 322 1600M596 920C634 1040 622 1130 592 1230C562 1340 582 1436 642 1536Q654 1562 640 1600"),
+            hem = Svg("M656 1580Q590 1572 540 1592T430 1590T336 1578");
         using (canvas.At(7, 10)) canvas.ShapeLine(carpet, 12, Shadow.WithAlpha(120), blur: 10);
+        using (var fringe = new SKPathMeasure(hem))
+            for (var along = 4f; along < fringe.Length; along += 11)
+            {
+                fringe.GetPosition(along, out var knot);
+                canvas.Rod(knot.X, knot.Y - 4, knot.X + (490 - knot.X) * -0.05f, knot.Y + 22, 7, Hex("FFC548"));
+            }
         canvas.Shape(carpet, Hex("FF8C84"), Hex("F0587C"), Hex("E0406C"), Hex("B82C60"));
         using (canvas.Inside(carpet))
         {
@@ -306,13 +317,14 @@ sealed class DragonGate : Place
                 measure.GetPosition(along, out var spot);
                 canvas.BrushRings(spot.X, spot.Y, size * 1.3f, size * 0.42f, 4, Hex("FFE2A0", 200), 0.6f);
             }
-            canvas.Box(new(240, 1500, 720, 1562), 0, Shadow.Clear(), Shadow.WithAlpha(140));
+            foreach (var (x, lean) in ((int, int)[])[(372, 10), (452, -8), (545, 10), (622, -14)]) // it lies in soft folds
+            {
+                using var fold = Svg($"M{x} 1600Q{x + lean} 1560 {x + lean * 2} 1500");
+                canvas.ShapeLine(fold, 22, Shadow.WithAlpha(90), blur: 8);
+                using (canvas.At(-20, 0)) canvas.ShapeLine(fold, 12, Hex("FFB0B8", 120), blur: 6);
+            }
+            canvas.ShapeLine(hem, 18, Hex("FFC548"));
         }
-        canvas.Oval(510, 1610, 220, 16, Shadow.WithAlpha(150), blur: 9);
-        canvas.Box(new(296, 1532, 716, 1608), 36, Colors("FFA8B4 F0587C C02C5C 7C2458"));
-        foreach (var x in (int[])[334, 680]) canvas.Straight(x, 1535, x, 1605, 14, Hex("FFC548"));
-        canvas.Oval(708, 1570, 18, 37, Hex("FF94A8"));
-        foreach (var size in (int[])[27, 14]) canvas.OvalLine(708, 1570, size * 0.46f, size, 4, Hex("B02C5C"));
     }
 
     static void FloorLight(SKCanvas canvas, float x, float y, float half)

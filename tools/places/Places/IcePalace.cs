@@ -399,7 +399,9 @@ sealed class IcePalace : Place
     {
         using var place = canvas.At(0, 0, scale: 1.13f);
         canvas.SneezeFountain(isFrozen: isWorn);
-        if (!isWorn) canvas.Thing("duck", -64, -104, 60);
+        if (isWorn) return;
+        using var bath = canvas.At(-52, -76, scale: 0.86f);
+        canvas.PaddlingDuck(Hex("FFDC58"));
     }
 
     /// <summary>Don't touch, don't sneeze. Nobody dares to sweep the snow out, either.</summary>

@@ -383,10 +383,29 @@ sealed class RainbowFair : Place
     {
         using var weather = canvas.Weathered(isWorn);
         canvas.Scale(0.7f);
-        canvas.FairMarquee(0, -6, 262, Hex("F2506C"), !isWorn);
-        if (isWorn) return;
+        if (isWorn)
+        {
+            FallenTent(canvas);
+            return;
+        }
+        canvas.FairMarquee(0, -6, 262, Hex("F2506C"), isOpen: true);
         canvas.Ball(0, -119, 30, Hex("FFFBE0"), Hex("F0B860"));
         canvas.Thing("steaming-bowl", 0, -120, 48);
+    }
+
+    /// <summary>Its pole has broken and come through the roof, and half of that hangs inside.</summary>
+    static void FallenTent(SKCanvas canvas)
+    {
+        using SKPath hole = Svg("M-20-240L-4-172L10-186L22-142L38-156L52-118L70-134L86-104L150-106V-240Z"),
+            inside = Svg("M-30-150Q20-118 60-122T116-104V-60H-30Z"), flag = Svg("M62-206Q76-196 72-180T82-152L66-160L56-150Q58-180 54-200Z");
+        canvas.Shape(inside, Hex("2A1248"), Hex("4A2A68"));
+        canvas.Rod(20, -70, 62, -206, 8, Hex("E8B45C"));
+        canvas.RoundedShape(flag, 2, Hex("E8386E"));
+        using (new SKAutoCanvasRestore(canvas))
+        {
+            canvas.ClipPath(hole, SKClipOperation.Difference, antialias: true);
+            canvas.FairMarquee(0, -6, 262, Hex("F2506C"), isOpen: false, isTorn: true);
+        }
     }
 
     static void DessertLollipop(SKCanvas canvas, bool isWorn)
@@ -405,14 +424,33 @@ sealed class RainbowFair : Place
         canvas.GroundShadow(0, -4, 84);
         using var weather = canvas.Weathered(isWorn);
         foreach (var (i, band) in SupperRainbowArt.Bands.Index()) canvas.Oval(0, -8 - i * 2.5f, 84 - i * 9, 16 - i * 2, band);
-        canvas.Thing("carousel-horse", 0, -102, 184, filter: ColorChange.Mute(0.3f, 1.5f, 1.46f, 1.56f));
-        if (isWorn) return;
+        if (isWorn)
+        {
+            BrokenHorse(canvas);
+            return;
+        }
+        WhiteHorse(canvas);
         canvas.Ball(0, -188, 11, Hex("FFF6C0"), Hex("E8962C"));
         canvas.BrightEye(-64, -148, 7.5f);
         using var picture = canvas.At(-92, -194, scale: 184 / 400f);
         canvas.Box(new(146, 134, 254, 204), 16, Hex("FF7A9A"), Hex("D83A78"));
         foreach (var (i, (x, y, radius)) in Hair.Index())
             canvas.Ball(x, y, radius, SupperRainbowArt.Bands[i % 6].Lighter(0.35f), SupperRainbowArt.Bands[i % 6]);
+    }
+
+    static void WhiteHorse(SKCanvas canvas) => canvas.Thing("carousel-horse", 0, -102, 184, filter: ColorChange.Mute(0.3f, 1.5f, 1.46f, 1.56f));
+
+    /// <summary>It has come off its pole, and its tail is gone.</summary>
+    static void BrokenHorse(SKCanvas canvas)
+    {
+        canvas.Body("M-7-12V-50L-2-42L2-56L7-44V-12Q0-8-7-12Z", Hex("FFF6EE"));
+        using (canvas.At(14, 12, turn: -17))
+        {
+            using var lost = Svg("M34-144L44-128Q54-112 56-95V-66H110V-144ZM-12-200H12V-131H-12ZM-12-84H12V0H-12Z");
+            canvas.ClipPath(lost, SKClipOperation.Difference, antialias: true);
+            WhiteHorse(canvas);
+        }
+        canvas.Rod(10, 2, 78, -14, 12, Hex("FFF6EE"));
     }
 
     static void OrlasSpoons(SKCanvas canvas, bool isWorn)
@@ -442,7 +480,7 @@ sealed class RainbowFair : Place
         canvas.GroundShadow(0, -4, 96);
         if (isWorn)
         {
-            HornInTheBush(canvas);
+            BehindTheBushes(canvas);
             return;
         }
         using (canvas.At(0, -6, scale: 0.84f)) canvas.Unicorn(SupperRainbowArt.Bands);
@@ -450,12 +488,12 @@ sealed class RainbowFair : Place
     }
 
     /// <summary>She believes that nobody can see her.</summary>
-    static void HornInTheBush(SKCanvas canvas)
+    static void BehindTheBushes(SKCanvas canvas)
     {
-        foreach (var (i, band) in SupperRainbowArt.Bands.Index()) // a tail is easily forgotten
-            canvas.Lock(new(-50, -92 + i * 7), new(-110 + i * 5, -140 + i * 12), new(-92 + i * 6, -50 + i * 3), new(-116 + i * 9, -14 + i % 2 * 6), 12, band);
-        using (canvas.At(18, -138, turn: 8)) canvas.UnicornsCrown(SupperRainbowArt.Bands);
-        canvas.Shrub(0, 0, 176, Hex("8CC86A"), Hex("2C6E6A"), "blossom", new(8));
+        using (canvas.Inside(new SKRect(-115, -230, 115, -10)))
+        using (canvas.At(-14, 56, scale: 0.84f)) canvas.Unicorn(SupperRainbowArt.Bands);
+        foreach (var (x, width) in ((int, int)[])[(-62, 100), (66, 96), (4, 108)])
+            canvas.Shrub(x, 0, width, Hex("8CC86A"), Hex("2C6E6A"), "blossom", new(8 + x));
     }
 
     static void Present(SKCanvas canvas, bool isWorn)

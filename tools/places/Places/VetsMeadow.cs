@@ -162,7 +162,7 @@ sealed class VetsMeadow : Place
         Bandage(canvas, queue);
         BandageRoll(canvas);
         foreach (var (x, y, size) in new[] { (210, 1852, 1.4f), (316, 1844, 0.88f), (390, 1838, 0.82f), (458, 1830, 0.78f) }) // a family that needs no doctor today
-            using (canvas.At(x, y, scale: size)) Duck(canvas, size > 1 ? White : Hex("FFEA6A"));
+            using (canvas.At(x, y, scale: size)) canvas.PaddlingDuck(size > 1 ? White : Hex("FFEA6A"));
         BraidedRug(canvas, 808, 1428, 164);
     }
 
@@ -283,20 +283,6 @@ sealed class VetsMeadow : Place
                 canvas.Oval(chance.Next(1080), chance.Next(1760, 1900), chance.Next(14, 54), 2.4f, White.WithAlpha((byte)chance.Next(60, 170)));
         }
         canvas.GrassFringe(brook, Grass);
-    }
-
-    /// <summary>She swims to the left; the water line is at 0.</summary>
-    static void Duck(SKCanvas canvas, SKColor down)
-    {
-        canvas.Oval(4, 5, 40, 7, Hex("2E4C9C", 120), blur: 3);
-        canvas.Soft("M-30-4Q-34-28-8-30Q16-30 38-44Q44-16 28 0Q0 8-22 2Z", down, 5);
-        canvas.Soft("M-2-22Q20-26 28-18Q20-2 2-6Q-8-12-2-22Z", down.Mix(Hex("F0B060"), 0.14f), 3);
-        canvas.Soft("M-42-44L-60-38Q-60-30-42-32Z", Hex("FF9A3C"), 4);
-        canvas.SoftOval(-26, -44, 20, 19, down, 4);
-        canvas.Oval(-33, -47, 4, 5, Hex("3A1C40"));
-        canvas.Disc(-34.4f, -49, 1.6f, White);
-        canvas.Oval(-26, -38, 5, 3, Hex("FF7A90", 130), blur: 1);
-        canvas.OvalLine(0, 4, 50, 7, 2, White.WithAlpha(150));
     }
 
     /// <summary>Every brave patient gets a glove with a face.</summary>

@@ -48,7 +48,7 @@ static class UnicornArt
         });
         canvas.Soft("M0-49C34-49 51-30 51-4C51 14 42 24 31 31C23 44 12 47 0 47S-23 44-31 31C-42 24-51 14-51-4C-51-30-34-49 0-49Z", coat, 6);
         canvas.SoftOval(0, 31, 21, 12, Hex("FFEAF2"), 3);
-        Horn(canvas, 0);
+        Horn(canvas);
         canvas.Twice(() =>
         {
             canvas.Oval(24, -2, 12.5f, 15.5f, ink);
@@ -69,22 +69,8 @@ static class UnicornArt
             canvas.Lock(new(2 - i * 5, -49), new(-8 - i * 12, -56), new(-12 - i * 11, -38), new(-17 - i * 13, -22 + i * 3), 9, color);
     }
 
-    /// <summary>What looks out of whatever she hides behind: ears, horn and forelock. Her forehead is at (0, 0).</summary>
-    public static void UnicornsCrown(this SKCanvas canvas, SKColor[] mane)
+    static void Horn(SKCanvas canvas)
     {
-        canvas.Twice(() =>
-        {
-            canvas.Soft("M17 8Q14-34 36-42Q52-22 44 14Z", Coat, 4);
-            canvas.Soft("M25 4Q24-22 35-30Q43-14 38 8Z", Hex("FF9CC2"), 3);
-        });
-        canvas.Soft("M-50 60Q-52-6 0-8Q52-6 50 60Z", Coat, 6);
-        Horn(canvas, 44);
-        foreach (var (i, color) in mane.Take(4).Index()) canvas.Lock(new(2 - i * 4, -6), new(-10 - i * 12, -16), new(-14 - i * 10, 8), new(-18 - i * 10, 30 + i * 3), 9, color);
-    }
-
-    static void Horn(SKCanvas canvas, float down)
-    {
-        using var place = canvas.At(0, down);
         canvas.Shape("M-11-36L3-100L13-36Q1-30-11-36Z", Hex("FFF0A0"), Gold, Hex("F09A3C"));
         using var grooves = Svg("M-9-43Q4-42 11-52M-6-57Q3-56 9-66M-3-71Q3-70 7-79");
         canvas.ShapeLine(grooves, 3, Hex("D8742E"));
