@@ -9,36 +9,44 @@ static class SneezingPonyArt
     static readonly SKColor Coat = Hex("F09A58"), Cream = Hex("FFE9B8"), Sock = Hex("FFF6E8"), Hoof = Hex("9A5E74"), Ink = Hex("3A1C40");
     static readonly SKColor Wool = Hex("FF5F7C"), Mint = Hex("2FBFB0"), Lips = Hex("FFEBD6");
 
+    const string Body = "M-112-118Q-150-190-120-262L-6-286Q6-238 66-240Q188-240 190-142Q192-106 168-78Q156-64 161-48Q152-30 155 4H105Q108-24 104-40Q104-66 87-82Q36-50-17-80Q-30-64-28-48Q-23-36-29-24L-27 4H-77L-75-24Q-82-36-77-50Q-80-72-96-88Q-108-102-112-118Z";
+
     static SKColor Far => Coat.Mix(Sunlight.Plum, 0.22f);
 
     public static void SneezingPony(this SKCanvas canvas)
     {
         using var place = canvas.At(0, 0, scale: 0.92f);
         Tail(canvas);
-        Leg(canvas, 66, Far);
+        Leg(canvas, 66);
         canvas.Limb("M-62-126Q-100-128-130-104", 58, Far); // it's a large sneeze: one knee comes up
-        using (canvas.At(-124, -28, turn: -10)) Leg(canvas, 0, Far, height: 102);
-        foreach (var x in new[] { -52, 128 }) Leg(canvas, x, Coat);
+        using (canvas.At(-124, -28, turn: -10)) Leg(canvas, 0, height: 102);
         canvas.Translate(0, -16);
-        using (var body = Svg("M-112-118Q-150-190-120-262L-6-286Q6-238 66-240Q188-240 190-142Q186-66 116-62Q30-50-54-62Q-100-72-112-118Z"))
+        using (var body = Svg(Body)) // with the nearer legs in one piece, so that no seam shows
         {
-            canvas.Soft(body, Coat, 20);
+            canvas.Soft(body, Coat, 15);
             using var clip = canvas.Inside(body);
-            canvas.Oval(26, -64, 100, 22, Lips.WithAlpha(120), blur: 12); // her belly
+            using var creases = Svg("M-17-80Q-6-94-10-112M87-82Q74-98 80-118");
+            canvas.ShapeLine(creases, 5, Far.WithAlpha(190), blur: 1);
             foreach (var (x, y, size) in new[] { (160, -176, 9), (140, -198, 6), (172, -150, 6), (146, -160, 5), (164, -206, 5) }) canvas.Oval(x, y, size, size * 0.9f, Cream.WithAlpha(170), blur: 1);
             Blanket(canvas);
         }
+        foreach (var x in new[] { -52, 130 }) using (canvas.At(0, 16)) Foot(canvas, x, 0);
         Mane(canvas);
         Scarf(canvas);
         using var head = canvas.At(-112, -296, turn: 9);
         Head(canvas);
     }
 
-    /// <summary>Short, with a cuff of wool above the hoof.</summary>
-    static void Leg(SKCanvas canvas, float x, SKColor coat, float height = 146)
+    /// <summary>One of the farther ones: it narrows to the knee.</summary>
+    static void Leg(SKCanvas canvas, float x, float height = 146)
     {
-        var dim = coat == Coat ? 0 : 0.16f;
-        canvas.SoftBox(new(x - 31, -height, x + 31, -14), 26, coat, 12);
+        canvas.Soft($"M{x - 33} {-height}Q{x} {-height - 30} {x + 33} {-height}Q{x + 36}-84 {x + 25}-62Q{x + 30}-50 {x + 23}-38L{x + 25}-12H{x - 25}L{x - 23}-38Q{x - 30}-50 {x - 25}-62Q{x - 36}-84 {x - 33} {-height}Z", Far, 9);
+        Foot(canvas, x, 0.16f);
+    }
+
+    /// <summary>A hoof below a cuff of wool.</summary>
+    static void Foot(SKCanvas canvas, float x, float dim)
+    {
         canvas.Soft($"M{x - 32}-22Q{x} -32 {x + 32}-22L{x + 37}-5Q{x + 34} 2 {x} 2T{x - 37}-5Z", Hoof.Mix(Sunlight.Plum, dim), 7);
         foreach (var (aside, up, size) in new[] { (-25, 31, 14), (25, 31, 14), (-9, 27, 16), (10, 27, 16) }) canvas.SoftOval(x + aside, -up, size, size * 0.95f, Sock.Mix(Sunlight.Plum, dim), 5);
     }
