@@ -9,7 +9,7 @@ namespace Velmora.Places;
 /// </summary>
 sealed class TempleTrail : Place
 {
-    const float SunX = 560, SunY = 440, FloorX = 540, FloorY = 1404, FloorHalf = 470;
+    const float SunX = 560, SunY = 440, FloorX = 540, FloorY = 1404, FloorHalf = 470, WayHorizon = 580, WayTop = 914;
 
     static readonly SKColor Stone = Hex("EDA27E"), Plum = Hex("5A2048"), Leaf = Hex("3FA860"), DeepLeaf = Hex("0F5A58");
     static readonly SKColorFilter BeforeSunrise = ColorChange.Mute(0.45f, 0.68f, 0.78f, 0.96f);
@@ -208,39 +208,43 @@ sealed class TempleTrail : Place
 
     static void Causeway(SKCanvas canvas)
     {
-        using var kerbs = Svg("M452 912H672L700 1240H400Z");
         canvas.Oval(560, 1080, 190, 150, Hex("0C4C5C", 110), blur: 22);
-        canvas.Shape(kerbs, Stone.Mix(Plum, 0.3f), Stone.Mix(Plum, 0.5f));
         Way(canvas, Stone.Mix(Plum, 0.22f));
-        foreach (var side in (int[])[-1, 1])
-            for (var post = 1; post < 3; post++) BudPost(canvas, 560 + side * (112 + post * 15), 930 + post * (90 + post * 12), 54 + post * 10);
     }
 
-    /// <summary>Steps down to the water, then flat slabs.</summary>
+    /// <summary>It lies flat, and grows narrow towards the horizon.</summary>
+    static float HalfWay(float y) => 100 * (y - WayHorizon) / (WayTop - WayHorizon);
+
+    /// <summary>Steps down to the water, then flat slabs as far as the dance floor.</summary>
     static void Way(SKCanvas canvas, SKColor stone)
     {
-        canvas.StoneStairs([new(560, 820, 170), new(560, 912, 196)], stone);
-        using var joints = Svg("M466 911H658L674 1188H446Z");
-        canvas.Shape(joints, stone.Mix(Plum, 0.16f));
-        const int rows = 8;
-        for (var row = 0; row < rows; row++)
+        const int rows = 9, columns = 4;
+        using (new SKAutoCanvasRestore(canvas))
         {
-            float top = TopOf(row), bottom = TopOf(row + 1) - 4, half = 88 + (top - 914) * 0.1f, split = row % 2 == 0 ? -0.3f : 0.25f;
-            SKColor[] colors = [stone.Lighter(0.42f - row * 0.035f), stone.Lighter(0.06f * (row % 3))];
-            foreach (var (from, to) in ((float, float)[])[(-1, split), (split, 1)])
-                canvas.Box(new(560 + from * half + 2, top, 560 + to * half - 2, bottom), 7, colors);
+            using var floor = Svg(FormattableString.Invariant($"M{FloorX - FloorHalf} {FloorY}a{FloorHalf} {FloorHalf * 0.46f} 0 0 1 {FloorHalf * 2} 0Z"));
+            canvas.ClipPath(floor, SKClipOperation.Difference, antialias: true);
+            using (var kerb = Across(0, rows, -1.09f, 1.09f)) canvas.Shape(kerb, stone.Lighter(0.3f), stone.Lighter(0.12f));
+            using (var joints = Across(0, rows, -1, 1)) canvas.Shape(joints, stone.Mix(Plum, 0.3f));
+            for (var row = 0; row < rows; row++)
+                for (var column = 0; column < columns; column++)
+                {
+                    using var slab = Across(row + 0.05f, row + 0.95f, column * 2f / columns - 0.98f, (column + 1) * 2f / columns - 1.02f);
+                    var tone = (row + column) % 2 == 0 ? stone.Lighter(0.36f) : stone.Mix(Plum, 0.06f);
+                    canvas.Shape(slab, tone.Lighter(0.1f), tone);
+                }
+            canvas.Box(new(560 - HalfWay(WayTop), WayTop, 560 + HalfWay(WayTop), WayTop + 22), 0, Plum.WithAlpha(90), Plum.WithAlpha(0)); // below the last step
+        }
+        canvas.StoneStairs([new(560, 820, 170), new(560, 912, 196)], stone);
+
+        static SKPath Across(float from, float to, float left, float right)
+        {
+            float top = RowAt(from), bottom = RowAt(to);
+            return Polygon(
+                new(560 + left * HalfWay(top), top), new(560 + right * HalfWay(top), top),
+                new(560 + right * HalfWay(bottom), bottom), new(560 + left * HalfWay(bottom), bottom));
         }
 
-        static float TopOf(int row) => 914 + 272 * MathF.Pow(row / (float)rows, 1.25f);
-    }
-
-    static void BudPost(SKCanvas canvas, float x, float foot, float height)
-    {
-        using var place = canvas.At(x, foot, scale: height / 60);
-        canvas.GroundShadow(0, 0, 18);
-        canvas.Body("M-13 0V-34H13V0Z", Stone, slant: 0);
-        canvas.Body("M-18-32Q-20-40-14-40H14Q20-40 18-32Z", Stone.Lighter(0.3f), slant: 0);
-        canvas.Body("M-14-40Q-20-54 0-66Q20-54 14-40Z", Stone.Lighter(0.2f));
+        static float RowAt(float row) => WayHorizon + 1 / float.Lerp(1 / (WayTop - WayHorizon), 1 / (1240 - WayHorizon), row / rows);
     }
 
     /// <summary>The jungle takes back the ends of the terrace.</summary>

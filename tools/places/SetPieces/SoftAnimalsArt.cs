@@ -11,31 +11,56 @@ static class SoftAnimalsArt
     /// <summary>260 wide and 250 high, with a flower in his trunk.</summary>
     public static void HappyElephant(this SKCanvas canvas)
     {
-        SKColor hide = Hex("A9B2DE"), pink = Hex("FFB6C4"), flower = Hex("FFAA28");
-        canvas.GroundShadow(0, 0, 92);
+        SKColor hide = Hex("A9B2DE"), pink = Hex("FFB6C4"), edge = hide.Mix(Sunlight.Plum, 0.42f);
+        canvas.GroundShadow(0, 0, 98);
         canvas.Limb("M70-96Q108-96 106-54", 9, hide.Mix(Sunlight.Plum, 0.2f));
-        canvas.SoftOval(0, -84, 82, 76, hide, 16);
-        foreach (var x in new[] { -46, 46 })
-        {
-            canvas.SoftBox(new(x - 30, -66, x + 30, 2), 24, hide, 10);
-            foreach (var toe in new[] { -16, 0, 16 }) canvas.SoftOval(x + toe, -6, 7.5f, 7, Cream, 3);
-        }
+        canvas.Soft("M100-60L112-60L116-34L106-40L96-34Z", edge, 3);
+        foreach (var x in new[] { -66, 66 }) Foot(x, 0.86f, hide.Mix(Sunlight.Plum, 0.2f)); // the hind ones
+        Skin("M-58-146Q-94-112-86-62Q-74-22 0-20Q74-22 86-62Q94-112 58-146Z", hide, 8);
+        canvas.SoftOval(0, -54, 40, 30, hide.Lighter(0.24f), 5);
+        Folds("M-22-42Q0-34 22-42M-16-33Q0-27 16-33");
+        foreach (var x in new[] { -40, 40 }) Foot(x, 1, hide);
         using var head = canvas.At(0, -164, -4);
         canvas.Twice(() =>
         {
-            canvas.Soft("M-34-44Q-74-86-116-60Q-140-20-110 34Q-76 60-36 26Z", hide, 13);
-            canvas.Soft("M-50-32Q-78-62-104-42Q-120-16-98 20Q-76 38-52 14Z", pink, 8);
+            Skin("M-34-44Q-74-86-116-60Q-140-20-122 14Q-118 24-108 26Q-104 40-90 38Q-70 52-36 26Z", hide, 7);
+            canvas.Soft("M-50-32Q-78-62-104-42Q-120-16-103 12Q-92 16-88 24Q-70 32-52 14Z", pink, 5);
+            using var veins = Svg("M-62-12Q-80-22-94-22M-62-4Q-80-2-92 6");
+            canvas.ShapeLine(veins, 3, Hex("F08CA4"));
         });
-        canvas.SoftOval(0, -10, 68, 62, hide, 14);
+        Skin("M0-72Q58-72 68-16Q70 26 36 44Q0 60-36 44Q-70 26-68-16Q-58-72 0-72Z", hide, 8);
         canvas.Twice(() => canvas.Limb("M-27 30Q-34 56-52 52", 12, Cream));
-        canvas.Limb("M0 12Q-8 84 36 88Q74 86 70 44", 31, hide);
-        foreach (var y in new[] { 30, 44, 58 })
-        {
-            using var fold = Svg($"M-11 {y}Q0 {y + 6} 12 {y}");
-            canvas.ShapeLine(fold, 3, hide.Mix(Sunlight.Plum, 0.3f));
-        }
-        canvas.Blossom(70, 26, 22, flower);
+        const string trunk = "M0 12Q-8 84 36 88Q74 86 70 44";
+        using (var rim = Svg(trunk)) canvas.ShapeLine(rim, 35, edge);
+        canvas.Limb(trunk, 31, hide);
+        Folds("M-12 26Q0 32 13 26M-12 38Q1 44 14 37M-10 51Q3 55 16 47M-4 65Q8 65 19 55M8 78Q18 74 26 63M60 74Q58 66 53 61M72 66Q66 62 56 59");
+        canvas.Blossom(70, 26, 22, Hex("FFAA28"));
         canvas.OpenEyes(33, -6, 12.5f);
+
+        void Skin(string outline, SKColor color, float depth)
+        {
+            using var path = Svg(outline);
+            canvas.ShapeLine(path, 4, edge);
+            canvas.Soft(path, color, depth);
+        }
+
+        void Folds(string lines)
+        {
+            using var folds = Svg(lines);
+            canvas.ShapeLine(folds, 2.6f, edge);
+        }
+
+        void Foot(float x, float size, SKColor color) // a leg that narrows at the knee, on a broad sole
+        {
+            using var place = canvas.At(x, 0, scale: size);
+            Skin("M-25-116Q0-136 25-116Q32-70 23-42Q24-24 33-10Q34 4 22 4H-22Q-34 4-33-10Q-24-24-23-42Q-32-70-25-116Z", color, 6);
+            Folds("M-15-52Q0-45 15-52M-12-43Q0-37 12-43M-20-25Q0-18 20-25");
+            foreach (var toe in new[] { -20, 0, 20 })
+            {
+                canvas.Oval(toe, -4, 10, 10, edge);
+                canvas.SoftOval(toe, -3, 8, 8, Cream, 3);
+            }
+        }
     }
 
     /// <summary>160 wide and 200 high, his sunglasses on his forehead.</summary>
