@@ -39,7 +39,7 @@ sealed class CiderYard : Place
     public CiderYard()
     {
         Wait(1, new(198, 284, 742, 930), PressHouse);
-        Wait(6, new(718, 700, 918, 866), (canvas, isWorn) => canvas.GrandfathersTractor(816, 856, 180, Hex("FFC440"), isWorn, hasSmoke: false));
+        Wait(6, new(718, 700, 918, 866), Tractor);
         Wait(4, new(176, 886, 394, 1146), Pearl);
         Wait(8, new(396, 986, 556, 1170), Beatrix);
         Wait(2, new(668, 886, 920, 1136), PrizeApples);
@@ -424,6 +424,12 @@ sealed class CiderYard : Place
     }
 
     /// <summary>Agatha's sister has an office, and an eyeglass.</summary>
+    static void Tractor(SKCanvas canvas, bool isWorn)
+    {
+        if (isWorn) canvas.RustyTractor(816, 856, 180);
+        else canvas.GrandfathersTractor(816, 856, 180, Hex("FFC440"), isWorn: false, hasSmoke: false);
+    }
+
     static void Beatrix(SKCanvas canvas, bool isAway)
     {
         using var place = canvas.At(464, 1164, scale: 0.74f);
@@ -443,7 +449,12 @@ sealed class CiderYard : Place
             using (canvas.Inside(window, 52))
                 if (isAway) canvas.Planks(window, 5, Teal.Lighter(0.2f), Teal.Mix(Plum, 0.3f));
                 else Hen(canvas);
-            canvas.Soft("M42-226L72-240L122-190L90-168Z", Crimson[1].Mix(Plum, 0.45f), 3);
+            using (canvas.At(90, -168)) // the roof slopes to its side, too
+            {
+                canvas.Skew(0, -0.58f);
+                using var side = Svg("M-50-88L-6 0H32Z");
+                canvas.Shingles(side, 17, Crimson[1].Mix(Plum, 0.24f));
+            }
             using var roof = Svg("M-90-168L-42-226H42L90-168Z");
             canvas.Shingles(roof, 22, Crimson[1]);
             canvas.Box(new(-84, -62, 84, -46), 7, Linen);

@@ -77,6 +77,46 @@ static class OrchardVehicleArt
         using (canvas.At(-1, -3)) canvas.ShapeLine(fender, 13, paint.Lighter(0.25f));
     }
 
+    /// <summary>The same one, years after its last harvest: a wheel is off, and the meadow grows through it.</summary>
+    public static void RustyTractor(this SKCanvas canvas, float x, float y, float width)
+    {
+        SKColor rust = Hex("B8592E"), weed = Hex("5C8848");
+        using var place = canvas.At(x, y, scale: width / 290);
+        canvas.GroundShadow(6, -2, 136);
+        canvas.Thing("nest-with-eggs", -19, -196, 62);
+        foreach (var (fernX, size) in new[] { (30, 92), (84, 110), (128, 84) }) canvas.Fern(fernX, -6, size, weed.Mix(Plum, 0.25f));
+        using (canvas.At(-86, 0, turn: 13))
+        {
+            canvas.Translate(86, 0);
+            Engine(canvas, isWorn: true, [rust.Lighter(0.2f), rust.Mix(Plum, 0.5f)], it => RustyHood(it, rust));
+            using (canvas.Fading(true))
+            {
+                Seat(canvas, rust);
+                Tyre(canvas, -86, 36, rust);
+            }
+            using var fender = Svg("M-8-82Q0-138 62-138Q122-136 132-84");
+            canvas.ShapeLine(fender, 19, rust.Mix(Plum, 0.5f));
+            using (canvas.At(-1, -3)) canvas.ShapeLine(fender, 13, rust);
+        }
+        using (canvas.At(92, 6))
+        using (canvas.Fading(true))
+        {
+            canvas.Oval(0, -12, 60, 24, Rubber.Mix(Plum, 0.6f));
+            canvas.Scale(1, 0.4f);
+            Tyre(canvas, 0, 62, rust);
+        }
+        canvas.Climber("M-116-4Q-120-60-84-84T-30-104T10-128", 17, weed);
+        foreach (var (fernX, size) in new[] { (-124, 46), (-46, 54), (10, 44), (142, 34) }) canvas.Fern(fernX, 8, size, weed);
+    }
+
+    static void RustyHood(SKCanvas canvas, SKColor rust)
+    {
+        Hood(canvas, rust);
+        foreach (var (x, y, half) in new[] { (-104, -122, 13), (-6, -118, 12), (-46, -70, 16), (-2, -78, 9) })
+            canvas.Oval(x, y, half, half * 0.6f, Hex("5E2C2C", 190), blur: 2);
+        canvas.Body("M-24-126L-4-130L4-112L-10-104L-20-110Z", Hex("2E1A2C")); // rusted through
+    }
+
     static void Crate(SKCanvas canvas, bool isEmpty)
     {
         if (!isEmpty) canvas.CiderAppleHeap(128, -108, 64, 2, 14);
