@@ -18,7 +18,7 @@ sealed class CandyMill : Place
     static readonly SKColor[] Rainbow = Colors("FF6F91 FFB45A FFE27A 6FD8B4 6FB4FF B58CF5");
 
     static readonly CakeTier
-        High = new(540, 900, 430, 76, 92), Middle = new(540, 1078, 520, 104, 100), Low = new(540, 1330, 780, 270, 136);
+        High = new(540, 900, 430, 76, 92, Bare: 9), Middle = new(540, 1078, 520, 104, 100, Bare: 9), Low = new(540, 1330, 780, 270, 136);
 
     const float MillSize = 1.48f;
 
@@ -101,8 +101,8 @@ sealed class CandyMill : Place
     {
         using var edge = Polyline([.. Enumerable.Range(0, 53).Select(i => tier.Rim(i * 4, -4))]);
         using var silver = Strokes.Line(5, White);
-        silver.Shader = SKShader.CreateLinearGradient(new(MathF.Max(0, tier.X - tier.Half), 0), new(tier.X + tier.Half, 0),
-            [Hex("E4F0FF", 230), Hex("B4D8FF", 190), Hex("B4D8FF", 0)], SKShaderTileMode.Clamp);
+        silver.Shader = SKShader.CreateSweepGradient(new(tier.X, 0), [Hex("B4D8FF", 0), Hex("B4D8FF", 190), Hex("E4F0FF", 230), Hex("E4F0FF", 0)],
+            [0, 0.25f, 0.44f, 0.57f], SKMatrix.CreateScale(1, tier.Deep / tier.Half).PostConcat(SKMatrix.CreateTranslation(0, tier.Y - 4)));
         canvas.DrawPath(edge, silver);
     }
 

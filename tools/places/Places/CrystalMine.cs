@@ -82,8 +82,7 @@ sealed class CrystalMine : Place
         canvas.Glow(440, 620, 640, Hex("E4FFF4"), Hex("8CF0E8"), Hex("3CB4E0"), Hex("2C6CD0", 220), Hex("4438A8", 0));
         canvas.Crystals(130, 900, 230, Hex("98A8FA"), Hex("B09CF8"));
         canvas.Crystals(930, 880, 250, Hex("98C8FA"), Hex("B09CF8"));
-        canvas.QuartzLining(520, 600, 512, 526, 5, 170, Lilac, Hex("FF9CD4"), Hex("9CB4FF"), Hex("D0A8FF"));
-        Roost(canvas);
+        canvas.QuartzLining(520, 600, 512, 526, 5, 170, Roost, Lilac, Hex("FF9CD4"), Hex("9CB4FF"), Hex("D0A8FF"));
         Lake(canvas);
         canvas.AgateStep(500, 1500, 900, 170, 110, 7, Hex("B08CF0"), Layers);
         canvas.AgateStep(560, 1110, 780, 196, 96, 4, Hex("E4A4EC"), Layers);
@@ -171,19 +170,16 @@ sealed class CrystalMine : Place
         canvas.Crystal(0, 0, height * 0.5f, height, color.Lighter(0.2f));
     }
 
-    /// <summary>A hanging rock with a hollow.</summary>
+    /// <summary>The largest crystals of the ceiling, and a hollow in them.</summary>
     static void Roost(SKCanvas canvas)
     {
         using var move = canvas.At(34, 0);
-        using var rock = Svg("M480-300Q640-60 664 160Q672 400 744 486Q764 520 778 480Q846 400 856 160Q890-60 1040-300Z");
-        using var lit = Svg("M480-300Q640-60 664 160Q672 400 744 486Q706 380 710 200Q706-20 600-300Z");
-        canvas.RoundedShape(rock, 8, Hex("3C2484"), Hex("6A50C0"), Hex("9C90F0"));
-        canvas.Shape(lit, Hex("FFB0E0", 0), Hex("FFB0E0", 150));
-        foreach (var (x, y, turn, size) in ((int, int, int, int)[])[(690, 240, 150, 110), (846, 200, 206, 130), (676, 90, 140, 90), (862, 60, 216, 100)])
-        {
-            using var hanging = canvas.At(x, y, turn);
-            canvas.Crystals(0, 0, size, Lilac, Hex("FF9CD4"), Hex("9CB4FF"));
-        }
+        foreach (var (x, y, width, height, turn, color) in ((int, int, int, int, int, SKColor)[])
+        [
+            (700, 70, 90, 300, 196, Hex("9CB4FF")), (850, 140, 100, 330, 168, Hex("FF9CD4")), (716, 60, 110, 390, 186, Lilac), (820, 110, 110, 370, 175, Hex("9CB4FF")),
+            (766, 60, 140, 460, 180, Hex("D0A8FF")), (716, 100, 70, 170, 190, Hex("FF9CD4")), (806, 130, 76, 150, 172, Lilac),
+        ])
+            canvas.Crystal(x, y, width, height, color.Mix(DarkStone, 0.14f), turn);
         foreach (var (i, color) in Colors("7C4CC8 4CC8D0 FFC8DC B478E8 FFE4EE").Index()) canvas.Oval(762, 352, 92 - i * 9, 84 - i * 8, color);
         canvas.Oval(766, 356, 51, 46, Hex("2A1258"));
     }

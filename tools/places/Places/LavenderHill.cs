@@ -39,9 +39,11 @@ sealed class LavenderHill : Place
     /// <summary>Where no lavender grows, because something else stands there.</summary>
     static readonly SKRect[] Clearings =
     [
-        Around(640, 880, 600, 60), Around(304, 1016, 300, 90), Around(820, 982, 220, 66), Around(336, 1060, 270, 90),
-        Around(640, 1130, 260, 130), Around(890, 1480, 410, 230), Around(500, 1450, 480, 180), Around(250, 1420, 340, 250),
+        Around(640, 880, 600, 60), Around(304, 1016, 300, 90), Around(820, 982, 220, 66), Around(322, 1112, 300, 156),
+        Around(640, 1130, 260, 130), Around(890, 1480, 410, 230), Around(500, 1450, 480, 180),
     ];
+
+    static readonly SKRect BridesRows = new(160, 1168, 410, 1490);
 
     public LavenderHill()
     {
@@ -65,13 +67,13 @@ sealed class LavenderHill : Place
             canvas.SpoutFountain(0, 0, !isWaiting);
         });
         Put(2, new(470, 958, 674, 1198), Moved(6, 58, FlowerGirl));
-        Put(3, new(262, 938, 440, 1076), (canvas, isWaiting) =>
+        Put(3, new(232, 1034, 410, 1172), (canvas, isWaiting) =>
         {
-            using var place = canvas.At(350, 1062, scale: 0.82f); // he has leant it on the hut
+            using var place = canvas.At(320, 1158, scale: 0.82f);
             canvas.Translate(-272, -1206);
             Bicycle(canvas, isWaiting);
         });
-        Put(1, new(160, 1296, 376, 1490), Lavender);
+        Put(1, BridesRows, Lavender);
         Put(7, new(688, 1044, 888, 1292), Moved(-14, 56, Butterfly));
         Put(6, new(740, 1276, 920, 1472), Moved(580, 16, Basket));
         foreach (var (i, x) in new[] { 773, 867 }.Index()) Splash(4, x, 937, 24, i * 0.4f);
@@ -102,7 +104,7 @@ sealed class LavenderHill : Place
         canvas.Glow(Door.X, Door.Y + 20, 420, Hex("FFE9A0", 170), Hex("FFC880", 70), Hex("FFB080", 0));
         foreach (var (x, y, half) in ((int, int, int)[])
         [
-            (300, 1030, 110), (576, 1154, 66), (820, 988, 76), (350, 1060, 60), (890, 1590, 135), (270, 1494, 96), (444, 1508, 46),
+            (300, 1030, 110), (576, 1154, 66), (820, 988, 76), (320, 1156, 60), (890, 1590, 135), (444, 1508, 46),
             (636, 1508, 46),
         ])
             canvas.LongShadow(Sun, x, y, half, 140, Hex("5C3A9C"));
@@ -347,7 +349,7 @@ sealed class LavenderHill : Place
     static void Rows(SKCanvas canvas, bool isInBloom)
     {
         if (isInBloom) Meadow(canvas);
-        foreach (var (x, y, width, light) in Field())
+        foreach (var (x, y, width, light) in Field().Where(cushion => !IsBrides(cushion.X, cushion.Y, cushion.Width) && !IsBehindBrides(cushion.X, cushion.Y, cushion.Width)))
         {
             var leaf = Sage.Mix(Plum, Dusk(y) + 0.16f * (1 - light));
             canvas.LavenderCushion(x, y, width, leaf, isInBloom ? Florets(y, light) : []);
@@ -483,27 +485,23 @@ sealed class LavenderHill : Place
         canvas.Thing("basket", 212, 1096, 60);
     }
 
-    /// <summary>The bride's own three rows, for her wedding; all the others bloom with them.</summary>
+    /// <summary>The bride's own part of the rows, for her wedding; all the others bloom with it.</summary>
     static void Lavender(SKCanvas canvas, bool isWaiting)
     {
-        using var place = canvas.At(252, 1476);
-        foreach (var x in new[] { -72, -4, 64 }) // beside the field's own
-        {
-            canvas.Straight(x + 8, 4, x + 56, -116, 34, Plum.WithAlpha(70));
-            canvas.Straight(x, 0, x + 48, -120, 28, Hex("8E6A58"));
-            for (var y = -120; y <= 0; y += 24)
-                using (canvas.At(x - y * 0.4f, y + 4, scale: 0.44f + y / 1200f))
-                {
-                    canvas.Scale(0.9f, 1);
-                    canvas.LavenderBush(isWaiting);
-                }
-        }
-        if (!isWaiting) WhiteBow(canvas, -4, -14);
+        foreach (var (x, y, width, light) in Field().Where(cushion => IsBrides(cushion.X, cushion.Y, cushion.Width)))
+            canvas.LavenderCushion(x, y, width, isWaiting ? Hex("C09C80") : Sage, isWaiting ? [] : Florets(y, light));
+        if (!isWaiting) WhiteBow(canvas, 236, 1440);
     }
+
+    static bool IsBrides(float x, float foot, float width) =>
+        BridesRows.Contains(new SKRect(x - width * 0.5f, foot - width * 0.56f, x + width * 0.5f, foot + width * 0.1f));
+
+    /// <summary>A gap, so that one sees where hers end.</summary>
+    static bool IsBehindBrides(float x, float foot, float width) => IsBrides(x + width * 0.5f, foot - width * 0.55f, width);
 
     static void WhiteBow(SKCanvas canvas, float x, float y)
     {
-        using var place = canvas.At(x, y, scale: 0.56f);
+        using var place = canvas.At(x, y, scale: 0.7f);
         using var ribbon = Svg("M0 0Q-30-40-52-15T0 0L-34 64L-14 56L0 0L14 56L34 64L0 0Q50 25 52-15T0 0Z");
         using (canvas.At(3, 5)) canvas.ShapeLine(ribbon, 7, Plum.WithAlpha(90), blur: 2);
         canvas.RoundedShape(ribbon, 8, White, Hex("FFE4EE"), Hex("F0B8D0"));

@@ -21,7 +21,8 @@ static class AgateArt
     }
 
     /// <summary>Quartz that grows from the innermost ring towards the middle, wherever that is above the ground.</summary>
-    public static void QuartzLining(this SKCanvas canvas, float x, float y, float half, float high, int seed, float size, params SKColor[] colors)
+    /// <param name="hanging">Grows from the same ring, before the quartz.</param>
+    public static void QuartzLining(this SKCanvas canvas, float x, float y, float half, float high, int seed, float size, Action<SKCanvas> hanging, params SKColor[] colors)
     {
         var random = new Random(seed);
         using var ring = Outline(half, high, seed, 1);
@@ -33,6 +34,13 @@ static class AgateArt
             var inwards = MathF.Atan2(-root.Y, -root.X) * 180 / MathF.PI + 90 + random.Next(-10, 11);
             using var druse = canvas.At(x + root.X * 1.04f, y + root.Y * 1.04f, inwards);
             canvas.Crystals(0, 0, size * random.Between(0.7f, 1.5f), colors[random.Next(colors.Length)], colors[random.Next(colors.Length)], colors[0]);
+        }
+        using (canvas.At(x, y, scale: 1.06f))
+        {
+            canvas.ClipPath(ring, antialias: true);
+            canvas.Scale(1 / 1.06f);
+            canvas.Translate(-x, -y);
+            hanging(canvas);
         }
         using var rim = canvas.At(x, y, scale: 1.06f);
         foreach (var (width, color) in new[] { (46, Hex("6A40B8")), (34, Hex("FFC8DC")), (22, Hex("C878D8")), (8, Hex("A8F0E4")) }) canvas.ShapeLine(ring, width, color);

@@ -4,11 +4,9 @@ using static Velmora.Game.Art.Palette;
 namespace Velmora.Places;
 
 /// <summary>A round layer of a cake as large as a hill: the middle of its top, how far that reaches, and how high it stands.</summary>
-sealed record CakeTier(float X, float Y, float Half, float Deep, float Height)
+/// <param name="Bare">Degrees at either side where nothing runs down, so that no drop is cut off there.</param>
+sealed record CakeTier(float X, float Y, float Half, float Deep, float Height, float Bare = 0)
 {
-    /// <summary>What runs down at its sides is no wider than in front.</summary>
-    public bool DripsAlike { get; init; }
-
     /// <summary>Its near edge.</summary>
     public float EdgeAt(float x) => Y + Deep * MathF.Sqrt(MathF.Max(0, 1 - (x - X) * (x - X) / (Half * Half)));
 
@@ -88,11 +86,14 @@ static class CakeLandArt
         using var builder = new SKPathBuilder();
         builder.MoveTo(tier.Rim(180));
         for (var turn = 184; turn <= 360; turn += 4) builder.LineTo(tier.Rim(turn));
-        for (var turn = 0f; turn < 180;)
+        var end = 180 - tier.Bare;
+        for (var turn = tier.Bare; turn < end;)
         {
             float width = Degrees(longest * (0.7f + 0.6f * chance.NextSingle())), length = longest * (0.2f + 0.85f * MathF.Pow(chance.NextSingle(), 1.6f));
-            SKPoint right = tier.Rim(turn), left = tier.Rim(MathF.Min(turn + width, 180)), tip = tier.Rim(MathF.Min(turn + width / 2, 180), length);
+            if (tier.Bare > 0 && turn + width > end) break;
+            SKPoint right = tier.Rim(turn), left = tier.Rim(MathF.Min(turn + width, end)), tip = tier.Rim(MathF.Min(turn + width / 2, end), length);
             tips.Add(tip);
+            builder.LineTo(right);
             builder.CubicTo(Towards(right, left, 0.3f), new(right.X + (tip.X - right.X) * 0.1f, tip.Y), tip);
             builder.CubicTo(new(left.X + (tip.X - left.X) * 0.1f, tip.Y), Towards(left, right, 0.3f), left);
             var next = turn + width + Degrees(longest * 0.7f * chance.NextSingle());
@@ -100,7 +101,7 @@ static class CakeLandArt
 
             float Degrees(float way)
             {
-                var (sin, cos) = MathF.SinCos((tier.DripsAlike ? Math.Clamp(turn, 24, 156) : turn) * MathF.PI / 180);
+                var (sin, cos) = MathF.SinCos(Math.Clamp(turn, 24, 156) * MathF.PI / 180);
                 return way / MathF.Max(40, MathF.Sqrt(tier.Half * tier.Half * sin * sin + tier.Deep * tier.Deep * cos * cos)) * 180 / MathF.PI;
             }
         }
