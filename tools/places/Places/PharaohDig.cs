@@ -30,11 +30,11 @@ sealed class PharaohDig : Place
     {
         Put(1, 258, 690, 196, 228, (canvas, isWorn) => { using (canvas.At(0, 0, scale: 0.86f)) DiggersTent(canvas, isWorn); }, 300);
         Put(5, 540, 1010, 540, 745, (canvas, isWorn) => Large(canvas, () => canvas.OnionKing(isWorn)), sand: canvas => Large(canvas, canvas.OnionKingDrift));
-        Put(3, 800, 1110, 240, 288, ZazaTheCamel, 360, size: 1.15f);
+        Put(3, 800, 1098, 240, 288, ZazaTheCamel, 360, size: 1.15f);
         Put(4, 264, 1168, 206, 276, VeryOldJar, 380, size: 1.22f);
         Put(2, 424, 1226, 204, 222, CarefulPickaxe, 300, sand: canvas => PickaxeHeap(canvas, -62));
-        Put(6, 664, 1210, 202, 214, BagOfOldButtons, 380, size: 1.15f);
-        Put(7, 838, 1276, 160, 176, CarefulScorpion, 340, Burrow);
+        Put(6, 630, 1214, 190, 200, BagOfOldButtons, 380);
+        Put(7, 838, 1290, 160, 170, CarefulScorpion, 340, Burrow, size: 0.94f);
         Put(8, 540, 1432, 350, 190, MapInTheSand, 520);
         Light(5, KingsLight);
         Glimmer(5, 540, 1010 + OnionKingArt.Lamp.Y * KingSize, 56, Hex("FFFBE0"));
@@ -78,7 +78,7 @@ sealed class PharaohDig : Place
         canvas.Rays(540, 620, 620, 16, Hex("FFC860", 60));
         canvas.Glow(540, 1040, 300, Hex("FF9050", 50), Hex("FF8040", 20), Hex("FF8040", 0));
         canvas.Restore();
-        foreach (var (x, y, half) in ((int, int, int)[])[(264, 1164, 64), (424, 1222, 40), (668, 1202, 62), (806, 1106, 64), (838, 1272, 60), (266, 1508, 40), (814, 1508, 40)])
+        foreach (var (x, y, half) in ((int, int, int)[])[(264, 1164, 64), (424, 1222, 40), (632, 1206, 54), (806, 1094, 64), (838, 1286, 56), (266, 1508, 40), (814, 1508, 40)])
             canvas.LongShadow(new(540, 820), x, y, half, Hex("8A2E5C", 150));
     }
 
@@ -495,6 +495,19 @@ sealed class PharaohDig : Place
         canvas.EyesInTheDark(0, -30, 84);
     }
 
+    /// <summary>A mountain, a castle, a house, a fir, a boat and a palm, each as simple as on any map.</summary>
+    static readonly (string Outline, SKColor Color)[] Signs =
+    [
+        ("M-58-98L-30-146Q-24-154-18-146L14-98Q-22-90-58-98Z", Hex("A878C8")), ("M-41-127L-30-146Q-24-154-18-146L-5-127L-15-132L-23-123L-32-132Z", Linen),
+        ("M28-96V-138H37V-130H46V-138H58V-130H67V-138H76V-96Z", Hex("F58AB8")), ("M44-96V-108Q52-122 60-108V-96Z", Hex("7A3468")),
+        ("M50-137V-160L72-152L54-145V-137Z", Coral),
+        ("M-104-60V-88H-64V-60Z", Linen), ("M-112-84L-84-112L-56-84Z", Coral), ("M-90-60V-76H-78V-60Z", Lapis),
+        ("M6-68V-80H14V-68Z", Clay), ("M10-114L24-92H18L30-76H-10L2-92H-4Z", Hex("1E9A6C")),
+        ("M109-70V-112L134-70Z", Linen), ("M105-70V-102L86-70Z", Gold), ("M82-66H138Q132-48 110-48T82-66Z", Coral),
+        ("M-36-28Q-32-46-36-62H-28Q-24-46-26-28Z", Clay),
+        ("M-32-60Q-44-80-60-58Q-46-66-40-60Q-54-56-54-42Q-44-54-32-58Q-20-54-10-42Q-10-56-24-60Q-18-66-4-58Q-20-80-32-60Z", Hex("2FAE62")),
+    ];
+
     /// <summary>The whole land, and the way that the needle went.</summary>
     static void MapInTheSand(SKCanvas canvas, bool isWorn)
     {
@@ -522,12 +535,9 @@ sealed class PharaohDig : Place
             return;
         }
         canvas.Stitch(way, 6, Coral);
-        foreach (var (thing, x, y, size) in ((string, int, int, int)[])
-        [
-            ("mountain", -22, -126, 56), ("castle", 50, -120, 50), ("house-with-garden", -84, -86, 52),
-            ("evergreen-tree", 6, -86, 40), ("sailboat", 112, -76, 58), ("palm-tree", -30, -52, 44),
-        ])
-            canvas.Thing(thing, x, y, size, shadow: 2);
+        foreach (var (x, y, half) in ((int, int, int)[])[(-22, -100, 34), (52, -98, 26), (-84, -62, 26), (10, -70, 14), (112, -52, 28), (-32, -30, 14)])
+            canvas.Oval(x + 4, y + 1, half, 5, Sunlight.Plum.WithAlpha(100), blur: 3);
+        foreach (var (sign, color) in Signs) canvas.Body(sign, color);
     }
 
     /// <summary>Nobody has found more of the map yet than where to look.</summary>
