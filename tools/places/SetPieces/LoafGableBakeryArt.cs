@@ -6,7 +6,7 @@ namespace Velmora.Places;
 /// <summary>A bakery with the gable of a loaf, 470 wide and 480 high. Its oven is ninety and asleep, whatever happens.</summary>
 static class LoafGableBakeryArt
 {
-    static readonly SKColor Blue = Hex("2F6FD0"), Crust = Hex("D98A3C"), Brick = Hex("D9765A"), Cream = Hex("FFF3DC");
+    static readonly SKColor Blue = Hex("2F6FD0"), Crust = Hex("D98A3C"), Brick = Hex("D9765A"), Cream = Hex("FFF3DC"), Baked = Hex("8A3A28");
     static readonly SKColor[] Glow = Colors("FFF9CC FFD463 FF9F3E"), Dark = Colors("6A5A86 3E2A58");
 
     public static void LoafGableBakery(this SKCanvas canvas, float x, float y, bool isClosed)
@@ -60,10 +60,38 @@ static class LoafGableBakeryArt
         canvas.Box(pane.Inset(-9), 12, Blue.Lighter(0.3f), Blue.Mix(Shadow, 0.2f));
         canvas.Box(pane, 6, isClosed ? Dark : Glow);
         if (isClosed) canvas.Cobweb(-112, -126, 60);
-        else foreach (var (i, bread) in "baguette-bread bread pretzel bread croissant pretzel".Split(' ').Index())
-            canvas.Thing(bread, -88 + i % 3 * 46, -100 + i / 3 * 42, 44, shadow: 2);
         canvas.Straight(-112, -78, 28, -78, 5, Crust.Lighter(0.3f));
+        if (!isClosed)
+            foreach (var (i, bake) in ((Action<SKCanvas>[])[Loaf, Pretzel, Bun, Bun, Loaf, Pretzel]).Index())
+            {
+                using var shelf = canvas.At(-86 + i % 3 * 44, -81 + i / 3 * 48, scale: 0.4f);
+                bake(canvas);
+            }
         canvas.Box(new(-128, -32, 44, 0), 4, Blue.Lighter(0.15f), Blue.Mix(Shadow, 0.3f));
+    }
+
+    /// <summary>Like all that is baked here about 100 wide, and it lies at the origin.</summary>
+    static void Loaf(SKCanvas canvas)
+    {
+        canvas.Oval(4, 0, 50, 7, Baked.WithAlpha(120), blur: 4);
+        canvas.Body("M-50-26Q-52-66 0-68T50-26Q52 0 32 0H-32Q-52 0-50-26Z", Hex("F0A04A"));
+        using var cuts = Svg("M-28-50Q-18-42-16-28M-4-56Q6-46 8-30M20-52Q30-42 32-28");
+        canvas.ShapeLine(cuts, 9, Cream);
+    }
+
+    static void Bun(SKCanvas canvas)
+    {
+        canvas.Oval(4, 0, 42, 7, Baked.WithAlpha(120), blur: 4);
+        canvas.Body("M-42-20Q-42-58 0-58T42-20Q42 0 24 0H-24Q-42 0-42-20Z", Hex("F0A040"));
+        canvas.Body("M-38-34Q-30-60 0-60T38-34Q30-22 20-32Q10-18 0-30Q-12-18-20-32Q-30-22-38-34Z", Hex("FF9EB8"));
+        canvas.Ball(0, -62, 10, Hex("F0405A"));
+    }
+
+    static void Pretzel(SKCanvas canvas)
+    {
+        canvas.Oval(4, 0, 40, 7, Baked.WithAlpha(120), blur: 4);
+        using var dough = Svg("M-26-10L16-46Q40-78 18-80Q4-80 0-66Q-4-80-18-80Q-40-78-16-46L26-10M-26-10Q-58-30-44-58Q-36-74-18-80M26-10Q58-30 44-58Q36-74 18-80");
+        canvas.BentRod(dough, 15, Hex("C8703A"));
     }
 
     static void Door(SKCanvas canvas, bool isClosed)
@@ -93,7 +121,9 @@ static class LoafGableBakeryArt
         canvas.Shingles(roof, 17, Blue);
         canvas.Box(new(152, -112, 210, -50), 7, Cream, Hex("E4B48C"));
         canvas.Box(new(158, -106, 204, -54), 4, isClosed ? Dark : Glow);
-        if (!isClosed) canvas.Thing("cat-face", 181, -74, 42);
+        if (!isClosed)
+            using (canvas.Inside(new SKRect(158, -106, 204, -54), 4))
+            using (canvas.At(181, -72, scale: 0.34f)) canvas.NightBaker();
         canvas.Box(new(144, -54, 218, -42), 5, Crust.Lighter(0.3f), Crust);
     }
 
@@ -113,7 +143,7 @@ static class LoafGableBakeryArt
         canvas.RoundedShape(mouth, 12, Hex("F6C8A0"), Hex("B0706C"));
         canvas.Shape(mouth, isClosed ? Dark : Colors("5A2440 FF7A2E FFD85A"));
         if (isClosed) canvas.Cobweb(-204, -78, 44);
-        else canvas.Thing("bread", -172, -36, 50);
+        else using (canvas.At(-172, -15, scale: 0.54f)) Loaf(canvas);
     }
 
     static void Snoring(SKCanvas canvas)

@@ -88,6 +88,15 @@ static class SoftAnimalsArt
         }
     }
 
+    /// <summary>The face of whoever sells rolls at three in the morning, 124 wide around the origin.</summary>
+    public static void NightBaker(this SKCanvas canvas)
+    {
+        SKColor coat = Hex("FFA04A"), stripe = Hex("D8642E");
+        canvas.Twice(() => canvas.Soft("M-56-4L-58-74Q-54-82-44-76L-8-46Z", coat, 8));
+        canvas.CatFace(coat, stripe);
+        canvas.OpenEyes(27, -6, 11);
+    }
+
     /// <summary>140 wide and 200 high, in the middle of a high note.</summary>
     public static void SingingCat(this SKCanvas canvas)
     {
