@@ -34,6 +34,7 @@ public sealed class MergeOfferMenu : MergePopup
         base.OnInit(group, completeAction, userData);
         story.Active = start.Active = userData == Opening;
         box.Active = !story.Active;
+        Window.Ribbon!.Text = story.Active ? Look.Term("Merge.Offers") : "Merge.Offers"; // the board alone bears the theme's name
         clock.CountTo(Activity);
         columns.DestroyChildren();
         Arrange();
