@@ -5,6 +5,7 @@ public sealed class AimTests
 {
     [Theory]
     [InlineData("Home", "Chapters", 3, 0.2f, 0, false)]
+    [InlineData("Home", "Level 18", 3, 0.2f, 0, true)] // nothing is lost by it
     [InlineData("Home", "Chapters", 3, 0.3f, 0, false)]
     [InlineData("Home", "Chapters", 8, 0.3f, 0, true)] // whoever never rests is heard after a while
     [InlineData("Home", "Chapters", 1, 0.5f, 0, true)]
@@ -15,7 +16,7 @@ public sealed class AimTests
     {
         using var game = new FormStage();
         var pressed = new List<string>();
-        game.Show<NextPage>(page => page.Fill(next, () => pressed.Add(next)));
+        game.Show<NextPage>(page => page.Fill(next, () => pressed.Add(next), hearsHaste: next == "Level 18"));
         game.Show<FirstPage>(page => page.Fill(first, () => GameManager.UI.HideUIForm(page)));
         game.Driver.Tap(Vector2.Zero);
         for (var tap = 0; tap < taps; tap++)
@@ -161,8 +162,12 @@ public sealed class AimTests
 
     abstract class Page : CenterForm
     {
-        public void Fill(string words, Action clicked, bool hasPrice = false) =>
-            Add(new DelayButton { HasPrice = hasPrice, Size = new(400, 200), Clicked = clicked, Children = [new RichText { Text = words }] });
+        public void Fill(string words, Action clicked, bool hasPrice = false, bool hearsHaste = false) =>
+            Add(new DelayButton
+            {
+                HasPrice = hasPrice, HearsHaste = hearsHaste, Size = new(400, 200), Clicked = clicked,
+                Children = [new RichText { Text = words }],
+            });
     }
 
     sealed class FirstPage : Page;

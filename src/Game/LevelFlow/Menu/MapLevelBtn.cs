@@ -15,7 +15,7 @@ public sealed class MapLevelBtn : Node
         [
             Level_Btn = new CandyButton(440, 210, Skin.Green, "Common.Level")
             {
-                Name = "LevelButton", Clicked = LevelPlayMenu.Open, Face = { Stitched = true },
+                Name = "LevelButton", HearsHaste = true, Clicked = LevelPlayMenu.Open, Face = { Stitched = true },
             },
         ];
         tag = Level_Btn.Add(new Sprite("TotalItemAtlas[Star]", 112, 112)

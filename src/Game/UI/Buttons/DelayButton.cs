@@ -28,6 +28,9 @@ public class DelayButton : Node, IPressable
     /// <summary>It takes coins, tickets, money or the time of an advert: never from a finger that only wants something over with.</summary>
     public bool HasPrice { get; set; }
 
+    /// <summary>Nothing is lost by opening what it opens: it also hears a finger that has tapped on since another page.</summary>
+    public bool HearsHaste { get; set; }
+
     public BtnAnimType BtnAnimType { get; set; }
 
     /// <summary>The part that moves; by default the whole button.</summary>

@@ -48,7 +48,7 @@ sealed class Aim
         if (rested >= SecondsToLookUp) began = found;
         if (Input.HitTest(place) is Veil) meant ??= found; // it can be seen, and chosen, before it can be pressed
         else if (button.HasPrice && !(IsDecidedOn(found.Page) && HasBegunOn(found))) Input.IgnorePress();
-        else if ((meant == null ? IsSeen(found.Page) : found.IsLike(meant)) || IsInsistedOn(button)) meant = found;
+        else if ((meant == null || button.HearsHaste ? IsSeen(found.Page) : found.IsLike(meant)) || IsInsistedOn(button)) meant = found;
         else Input.IgnorePress();
     }
 
