@@ -29,7 +29,7 @@ sealed class MapleLane : Place
 
     /// <summary>What stands in the engine's light: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
-        [(660, 1264, 46, 150), (830, 1290, 70, 120), (470, 1290, 44, 150), (285, 1390, 92, 130), (352, 1512, 74, 140), (556, 1512, 46, 170), (752, 1512, 46, 170)];
+        [(660, 1264, 46, 150), (830, 1290, 70, 120), (470, 1290, 44, 150), (285, 1350, 92, 130), (352, 1512, 74, 140), (556, 1512, 46, 170), (752, 1512, 46, 170)];
 
     public MapleLane()
     {
@@ -39,7 +39,7 @@ sealed class MapleLane : Place
         Put(7, new(584, 1076, 754, 1274), Stationmaster, 660, 1168, 260);
         Put(3, new(742, 1090, 918, 1300), (canvas, isWorn) => canvas.Fountain(826, 1292, 184, Gold[2], !isWorn), 830, 1200, 280);
         Put(4, new(380, 1086, 540, 1300), Chipmunk, 460, 1200, 260);
-        Put(2, new(165, 1238, 402, 1412), LeafPile, 285, 1330, 300);
+        Put(2, new(165, 1198, 402, 1372), LeafPile, 285, 1290, 300);
         Put(5, new(252, 1330, 452, 1518), (canvas, isWorn) => canvas.PumpkinLantern(352, 1510, 190, !isWorn), 352, 1440, 340);
         Light(8, Arrival);
         Movements();
@@ -80,7 +80,7 @@ sealed class MapleLane : Place
 
     void Movements()
     {
-        foreach (var (x, y, radius) in ((int, int, int)[])[(797, 474, 19), (872, 534, 14)]) Smoke(1, x, y, radius, height: 60);
+        foreach (var (x, y, radius) in ((int, int, int)[])[(808, 474, 19), (872, 534, 14)]) Smoke(1, x, y, radius, height: 60);
         Smoke(8, EngineX, 366, radius: 50, height: 150, color: Hex("FFF0DC"));
         foreach (var (x, start) in ((int, float)[])[(774, 0), (886, 0.4f), (830, 0.7f)]) Splash(3, x, 1248, 34, start);
         var lamp = new SKPoint(EngineX, EngineFoot - 460 * EngineSize);
@@ -103,9 +103,14 @@ sealed class MapleLane : Place
             Evening(canvas);
             canvas.Restore();
         }
-        canvas.Box(new(0, SceneFrame.Top, 1080, 1300), 0, Hex("98A8C4", 235), Hex("B4C0D4", 225), Hex("C8D0DC", 170), Hex("C0CCDC", 0));
+        canvas.Box(new(0, SceneFrame.Top, 1080, 1300), 0, Hex("7484AC", 90), Hex("98A6C4", 150), Hex("C0CADA", 190), Hex("C8D0DC", 160), Hex("C0CCDC", 0));
+        canvas.Glow(Sun.X, Sun.Y, 420, Hex("FFF4E4", 150), Hex("F0E8EC", 70), Hex("E0E4F0", 0));
         foreach (var (x, y, half) in ((int, int, int)[])[(200, 700, 420), (900, 760, 380), (500, 900, 500), (100, 1080, 340), (960, 1120, 360), (540, 1260, 420), (200, 1480, 300), (900, 1560, 340)])
             canvas.Oval(x, y, half, half * 0.12f, Hex("E4EAF2", 120), blur: 30);
+        using var near = new SKPaint { ColorFilter = Faded, Color = White.WithAlpha(190) };
+        canvas.SaveLayer(near);
+        Branch(canvas);
+        canvas.Restore();
     }
 
     static void Evening(SKCanvas canvas)
@@ -220,19 +225,26 @@ sealed class MapleLane : Place
         Rails(canvas);
     }
 
-    /// <summary>The line goes on round the bend, and so will the engine after breakfast.</summary>
+    /// <summary>They come round the bend, straight towards us, and end before the square.</summary>
     static void Rails(SKCanvas canvas)
     {
-        Track(canvas, "M500 1064C580 1004 680 986 800 984H1200", 0.36f); // where it came from, along the pasture
-        Track(canvas, $"M{EngineX + 52} 1000C{EngineX + 52} 1130 200 1238-60 1238H-200", 1);
+        const float end = 1180;
+        Track(canvas, "M500 1064C580 1004 680 986 800 984H1200", 0.36f, sleepers: 40); // where it came from, along the pasture
+        Track(canvas, $"M{EngineX} 990V{end}", EngineSize, sleepers: 4);
+        using (canvas.At(0, 14)) canvas.Box(Around(EngineX, end, 500, 30), 8, Hex("3A1450", 150));
+        canvas.Box(Around(EngineX, end, 500, 34), 8, Hex("F0B080"), Hex("B87060"), Hex("6E3A5C"));
+        foreach (var side in new[] { -1, 1 })
+        {
+            canvas.Box(Around(EngineX + side * 142 * EngineSize, end - 4, 40, 46), 8, Hex("FFF4EC"), Hex("9A84B4"), Hex("5A3A78"));
+            canvas.Disc(EngineX + side * 142 * EngineSize, end - 4, 7, Hex("5A3A78"));
+        }
     }
 
     /// <param name="middle">Between the rails.</param>
-    static void Track(SKCanvas canvas, string middle, float size)
+    static void Track(SKCanvas canvas, string middle, float size, int sleepers)
     {
-        const int steps = 120;
         (SKPoint[] Left, SKPoint[] Right) Line(float half) => LaneArt.Edges(middle, flat: 0.32f, _ => half * size);
-        using SKPath bed = Line(214).Strip();
+        using SKPath bed = Line(202).Strip();
         using (canvas.At(2, 8 * size)) canvas.ShapeLine(bed, 12 * size, Hex("3A1450", 110), blur: 7 * size);
         canvas.Shape(bed, Hex("B8788C"), Hex("8E5878"));
         canvas.ShapeLine(bed, 5 * size, Hex("FFE0C0", 190));
@@ -241,7 +253,7 @@ sealed class MapleLane : Place
             for (var i = 0; i < 420; i++) // gravel
                 canvas.Oval(random.Next(-10, 640), random.Next(1040, 1310), random.Next(4, 9), random.Next(3, 5), i % 2 == 0 ? Hex("E0A8A4", 150) : Hex("6E4068", 110));
         var (left, right) = Line(186);
-        for (var i = 2; i < steps; i += (int)MathF.Ceiling(6 * size))
+        for (var i = 2; i < left.Length; i += left.Length / sleepers)
         {
             using (canvas.At(1, 6 * size)) canvas.Straight(left[i].X, left[i].Y, right[i].X, right[i].Y, 15 * size, Hex("4A2450"));
             canvas.Straight(left[i].X, left[i].Y, right[i].X, right[i].Y, 14 * size, Hex("C08468"));
@@ -349,8 +361,8 @@ sealed class MapleLane : Place
 
     static void Cottages(SKCanvas canvas, bool isWorn)
     {
-        canvas.Cottage(848, 640, 136, Hex("D8805A"), !isWorn, hasSmoke: false);
-        canvas.Cottage(758, 650, 204, Terracotta, !isWorn, hasSmoke: false);
+        canvas.Cottage(850, 640, 136, Hex("D8805A"), !isWorn, hasSmoke: false, isRoofless: isWorn);
+        canvas.Cottage(768, 652, 212, Terracotta, !isWorn, hasSmoke: false, isRoofless: isWorn);
     }
 
     static void Horse(SKCanvas canvas, float x, float y)
@@ -458,7 +470,7 @@ sealed class MapleLane : Place
 
     static void LeafPile(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(284, 1396, scale: 1.42f);
+        using var place = canvas.At(284, 1356, scale: 1.42f);
         if (isWorn) // sodden, and the rake forgotten in it
         {
             Rake(canvas, -14, -18, 12);

@@ -10,7 +10,8 @@ static class HouseArt
 
     /// <summary>Seen from a corner: its gable to the left, its long side in the shade. (x, y) is the middle of its foot.</summary>
     /// <param name="hasSmoke">False where the place lets it rise.</param>
-    public static void Cottage(this SKCanvas canvas, float x, float y, float width, SKColor roof, bool isLivedIn, bool hasSmoke = true)
+    /// <param name="isRoofless">Nothing but its rafters is left, and planks bar its door.</param>
+    public static void Cottage(this SKCanvas canvas, float x, float y, float width, SKColor roof, bool isLivedIn, bool hasSmoke = true, bool isRoofless = false)
     {
         using var place = canvas.At(x, y, scale: width / 210);
         canvas.Oval(8, 0, 108, 9, Shadow.WithAlpha(110), blur: 6);
@@ -30,12 +31,30 @@ static class HouseArt
         foreach (var (left, top) in ((int, int)[])[(-80, -62), (-16, -62), (-48, -122), (46, -64)])
             canvas.Window(SKRect.Create(left, top, 25, 28), isLivedIn);
 
+        if (isRoofless)
+        {
+            Rafters(canvas);
+            return;
+        }
         using var slope = Svg("M-38-172H52L112-80H30Z");
         using var boards = Svg("M-104-76L-38-168L28-76");
         canvas.Shingles(slope, 15, roof);
         if (!isLivedIn) canvas.RoofHole(50, -124);
         canvas.ShapeLine(boards, 17, roof.Mix(Shadow, 0.3f));
         using (canvas.At(-1, -3)) canvas.ShapeLine(boards, 11, roof.Lighter(0.3f));
+    }
+
+    static void Rafters(SKCanvas canvas)
+    {
+        using var bars = Svg("M-64-32L-8-12M-62-10L-10-34");
+        canvas.ShapeLine(bars, 9, Beam.Lighter(0.25f));
+        using var attic = Svg("M-36-158L20-88H96L54-158Z");
+        canvas.Shape(attic, Hex("4A3060"), Hex("2E1A40"));
+        foreach (var along in (int[])[0, 22, 44, 66, 88])
+            canvas.Straight(along - 38, along == 66 ? -140 : -168, along + (along == 44 ? 6 : 24), along == 44 ? -118 : -82, 7, along % 4 == 0 ? Beam : Beam.Lighter(0.2f));
+        canvas.Straight(-38, -166, 30, -166, 7, Beam.Lighter(0.3f));
+        canvas.Straight(-100, -80, -38, -166, 11, Beam);
+        canvas.Straight(-38, -166, 26, -80, 11, Beam);
     }
 
     /// <summary>Where the shingles have slid off, one sees the battens.</summary>
