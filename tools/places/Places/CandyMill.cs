@@ -27,13 +27,13 @@ sealed class CandyMill : Place
     /// <summary>From the mill down to the lake.</summary>
     static readonly string[] Milk =
     [
-        "M586 926C540 926 468 940 462 978H582C590 958 640 958 650 946Z",
-        "M440 1096Q440 1064 522 1064T612 1090Q622 1112 690 1118T776 1168L640 1176Q620 1150 560 1142Q440 1134 440 1096Z",
-        "M604 1306Q620 1270 706 1272T810 1306Q800 1370 752 1430T742 1610H574Q574 1510 624 1440T604 1306Z",
+        "M600 926C560 926 516 944 510 978H606C608 958 640 958 650 946Z",
+        "M480 1094Q480 1066 558 1066T636 1094Q636 1118 618 1134T610 1184H506Q512 1150 498 1134T480 1094Z",
+        "M470 1300Q486 1270 558 1272T656 1304C656 1370 694 1420 696 1500S704 1580 708 1610H560C556 1560 572 1520 564 1460S484 1370 470 1300Z",
     ];
 
     static readonly (float X, float Top, float Foot, float Width)[] Falls =
-        [(522, High.EdgeAt(522), 1086, 112), (706, Middle.EdgeAt(706), 1292, 132), (658, Low.EdgeAt(658), 1750, 170)];
+        [(558, High.EdgeAt(558), 1086, 90), (558, Middle.EdgeAt(558), 1292, 104), (632, Low.EdgeAt(632), 1750, 152)];
 
     static readonly Lazy<SKPicture> DaySky = new(() => NightRevealArt.Recorded(Sky)), DayLand = new(() => NightRevealArt.Recorded(canvas =>
     {
@@ -51,12 +51,11 @@ sealed class CandyMill : Place
         Put(1, Mill.X, Mill.Y, new(-264, -662, 264, 36), (canvas, isWorn) => canvas.SugarMill(0, 0, isWorn), MillSize);
         Put(8, 318, 930, new(-154, -306, 130, 10), Unicorn, 1.15f);
         Put(4, 862, 934, new(-64, -250, 64, 12), Lollipop, 0.86f);
-        Put(2, 260, 1138, new(-118, -218, 118, 12), Cake, 0.82f);
-        Put(7, 690, 1126, new(-108, -236, 108, 24), Horse, 1.04f);
-        Put(3, 434, 1148, new(-98, -176, 98, 10), Doughnut, 0.7f);
-        Put(6, 850, 1156, new(-70, -212, 70, 10), StrawberrySwirl);
-        Put(5, 490, 1478, new(-140, -316, 140, 14), Cupcake);
-        Sweets(5, (366, 1484, 40), (394, 1494, 26));
+        Put(2, 258, 1138, new(-118, -218, 118, 12), Cake, 0.82f);
+        Put(7, 692, 1128, new(-90, -236, 90, 24), Horse, 0.94f);
+        Put(3, 428, 1148, new(-98, -176, 98, 10), Doughnut, 0.7f);
+        Put(6, 852, 1156, new(-70, -212, 70, 10), StrawberrySwirl);
+        Put(5, 810, 1490, new(-118, -316, 118, 14), Cupcake, 0.94f);
         Moving(1, Around(Hub.X, Hub.Y, 374 * MillSize, 374 * MillSize), Motion.Turn(Hub, 45), canvas =>
         {
             using var place = MillYard(canvas);
@@ -72,13 +71,7 @@ sealed class CandyMill : Place
             draw(canvas, isWorn);
         }, Moonlight));
 
-    /// <summary>They grow where somebody is at home again.</summary>
-    void Sweets(int positionId, params (int X, int Y, int Size)[] drops) => Light(positionId, canvas =>
-    {
-        foreach (var (x, y, size) in drops) canvas.Gumdrop(x, y, size, Rainbow[(x + size) % Rainbow.Length]);
-    });
-
-    public override SKPoint[] Feet { get; } = [new(262, 1512), new(822, 1512)];
+    public override SKPoint[] Feet { get; } = [new(246, 1512), new(436, 1512)];
 
     static SKAutoCanvasRestore MillYard(SKCanvas canvas) => canvas.At(Mill.X, Mill.Y, scale: MillSize);
 
@@ -161,7 +154,7 @@ sealed class CandyMill : Place
         }
         MilkLight(canvas);
         foreach (var (x, y, half, length) in ((int, int, int, int)[])
-            [(262, 1510, 40, 90), (822, 1510, 40, 90), (490, 1474, 78, 120), (260, 1134, 88, 70), (434, 1144, 56, 40), (862, 932, 12, 50), (850, 1152, 30, 50), (318, 926, 70, 50)])
+            [(246, 1510, 40, 90), (436, 1510, 40, 90), (810, 1486, 70, 110), (258, 1134, 88, 70), (428, 1144, 56, 40), (862, 932, 12, 50), (852, 1152, 30, 50), (318, 926, 70, 50)])
             canvas.LongShadow(Hub, x, y, half, length, Hex("1E5A94"));
     }
 
@@ -179,7 +172,7 @@ sealed class CandyMill : Place
             canvas.ShapeLine(pool, 12, Hex("FFF6C0"), blur: 3);
         }
         canvas.Restore();
-        canvas.Glow(658, 1770, 330, Hex("FFF0D0", 170), Hex("FFC0D0", 80), Hex("FFB0CC", 0));
+        canvas.Glow(632, 1770, 330, Hex("FFF0D0", 170), Hex("FFC0D0", 80), Hex("FFB0CC", 0));
     }
 
     static void Sky(SKCanvas canvas)
@@ -252,7 +245,7 @@ sealed class CandyMill : Place
             canvas.SpunSugar(x, y, radius, color);
         WaterArt.Glitter(canvas, new(0, 1640, 1080, 2100), 46);
         foreach (var ripple in new[] { 150, 220, 310 })
-            canvas.OvalLine(658, 1757, ripple, ripple * 0.17f, 5, White.WithAlpha((byte)(190 - ripple / 2)));
+            canvas.OvalLine(632, 1757, ripple, ripple * 0.17f, 5, White.WithAlpha((byte)(190 - ripple / 2)));
     }
 
     static void Shores(SKCanvas canvas)
@@ -424,10 +417,10 @@ sealed class CandyMill : Place
     /// <summary>A carousel for one, on a biscuit.</summary>
     static void Horse(SKCanvas canvas, bool isWorn)
     {
-        canvas.Oval(8, 8, 108, 20, Hex("2C7C7C", 130), blur: 6);
+        canvas.Oval(8, 8, 92, 18, Hex("2C7C7C", 130), blur: 6);
         using (canvas.Fading(isWorn))
         {
-            foreach (var (down, half, color) in new[] { (8, 102, Hex("D08848")), (2, 102, Hex("FFD9A0")), (-5, 98, Lilac), (-9, 94, Lilac.Lighter(0.5f)) })
+            foreach (var (down, half, color) in new[] { (8, 87, Hex("D08848")), (2, 87, Hex("FFD9A0")), (-5, 83, Lilac), (-9, 79, Lilac.Lighter(0.5f)) })
                 canvas.Oval(0, down, half, half * 0.18f, color);
             canvas.Parasol(0, -14, 160, Hex("FFB43E"), hasCloth: !isWorn, lean: 0, hasShadow: false);
         }
@@ -440,18 +433,15 @@ sealed class CandyMill : Place
     static void Doughnut(SKCanvas canvas, bool isWorn)
     {
         canvas.Oval(7, -2, 104, 12, Shadow.WithAlpha(130), blur: 5);
-        if (isWorn) BakingTray(canvas);
-        else canvas.VelvetCushion(98, Lilac);
-        using var place = canvas.At(0, isWorn ? -76 : -98, isWorn ? -14 : 0, 0.94f);
-        using var dough = Svg("M-80 0A80 76 0 1 0 80 0A80 76 0 1 0-80 0ZM-20 26A20 17 0 1 1 20 26A20 17 0 1 1-20 26Z");
-        canvas.Shape(dough, Colors(isWorn ? "FFF2D6 EBD0AC C8A090" : "FFE0A4 EFAE68 B86C4C")); // raw, or baked
         if (isWorn)
         {
-            using var sorrow = Svg("M-46-16Q-32-4-18-14M18-14Q32-4 46-16M-48-34L-20-44M20-44L48-34");
-            canvas.ShapeLine(sorrow, 6, Hex("7A4034"));
-            canvas.Thing("droplet", 42, 14, 30, shadow: 2);
+            StaleRing(canvas);
             return;
         }
+        canvas.VelvetCushion(98, Lilac);
+        using var place = canvas.At(0, -98, scale: 0.94f);
+        using var dough = Svg("M-80 0A80 76 0 1 0 80 0A80 76 0 1 0-80 0ZM-20 26A20 17 0 1 1 20 26A20 17 0 1 1-20 26Z");
+        canvas.Shape(dough, Colors("FFE0A4 EFAE68 B86C4C"));
         using var icing = Svg("M-73-6C-75-46-42-71 0-71S75-46 73-6C75 22 60 20 55 36S34 44 26 56S-2 50-12 60S-36 48-43 40S-71 24-73-6Z" +
             "M-25 25A25 22 0 1 0 25 25A25 22 0 1 0-25 25Z");
         canvas.Shape(icing, Colors("FFA0CC F25C9C C4387C"));
@@ -461,13 +451,25 @@ sealed class CandyMill : Place
         FussyFace(canvas);
     }
 
-    /// <summary>It never went into the oven.</summary>
-    static void BakingTray(SKCanvas canvas)
+    /// <summary>Somebody took a bite, and put it back on its tray.</summary>
+    static void StaleRing(SKCanvas canvas)
     {
         canvas.Oval(0, -3, 104, 17, Hex("6A5A7C"));
         canvas.Oval(0, -8, 104, 17, Hex("B8A8C4"));
         canvas.Oval(0, -8, 92, 13, Hex("85769A"));
-        canvas.Oval(4, -6, 52, 8, Shadow.WithAlpha(150), blur: 4);
+        canvas.Oval(4, -6, 62, 9, Shadow.WithAlpha(150), blur: 4);
+        using var stale = canvas.Weathered(true);
+        using var place = canvas.At(0, -88, -12);
+        using SKPath ring = Svg("M-80 0A80 76 0 1 0 80 0A80 76 0 1 0-80 0ZM-30 4A30 27 0 1 1 30 4A30 27 0 1 1-30 4Z"),
+            bite = Svg("M96-96H18Q8-70 26-62Q24-44 44-42Q46-24 66-26Q76-14 96-20Z"),
+            icing = Svg("M-70-4C-72-46-40-66 0-66S72-46 70-4C70 18 58 14 54 28S36 36 28 46S-4 40-14 52S-36 40-44 32S-68 20-70-4ZM-37 2A37 34 0 1 0 37 2A37 34 0 1 0-37 2Z");
+        canvas.ClipPath(bite, SKClipOperation.Difference, antialias: true);
+        canvas.Shape(ring, Colors("FFDCA0 E4A468 A0624C"));
+        canvas.Shape(icing, Colors("F8A4C8 D0608C"));
+        using var cracks = Svg("M-68-12L-56-4L-50-16M-18-66L-14-52L-22-44M-24 50L-18 40");
+        canvas.ShapeLine(cracks, 4, Hex("7A3450", 190));
+        foreach (var (x, y, turn) in ((int, int, int)[])[(-54, 18, 40), (-44, -34, -20), (50, 12, 70)])
+            using (canvas.At(x, y, turn)) canvas.Straight(-5, 0, 5, 0, 7, White);
     }
 
     /// <summary>The hole is its mouth.</summary>
@@ -526,18 +528,11 @@ sealed class CandyMill : Place
         canvas.Oval(508, 1432, 84, 11, Shadow.WithAlpha(120), blur: 6);
         if (isWorn)
         {
-            using (canvas.At(506, 1312, 5, 0.76f)) PickleJar(canvas);
-            using var stale = canvas.Fading(true);
-            PlainTop(canvas);
+            PlainCupcake(canvas);
+            return;
         }
-        else Pickles(canvas);
-        using var faded = canvas.Fading(isWorn);
-        using var paper = Svg(
-            "M408 1344l12 8 12-8 12 10 12-8 14 10 14-9 16 10 16-10 14 9 14-10 12 8 12-10 12 8 12-8L566 1428Q500 1442 434 1428Z");
-        canvas.RoundedShape(paper, 8, Colors("9CE0FF 4A9CF0 3A5AC4"));
-        using (canvas.Inside(paper))
-            for (var pleat = -5; pleat <= 5; pleat++) canvas.Straight(500 + pleat * 17, 1340, 500 + pleat * 12, 1440, 5, Hex("2A3C9A", 70));
-        if (isWorn) return;
+        Pickles(canvas);
+        Paper(canvas);
         foreach (var side in new[] { -1, 1 })
         {
             canvas.Oval(500 + side * 24, 1384, 8, 11, Hex("24206A"));
@@ -548,14 +543,26 @@ sealed class CandyMill : Place
         canvas.ShapeLine(smile, 5, Hex("24206A"));
     }
 
-    /// <summary>It rose more on one side.</summary>
-    static void PlainTop(SKCanvas canvas)
+    static void Paper(SKCanvas canvas)
     {
-        canvas.Soft("M404 1352Q392 1326 414 1310Q424 1270 476 1272Q520 1250 556 1284Q592 1294 590 1322Q606 1340 594 1352Q500 1376 404 1352Z", Hex("E8AC6C"), 16);
-        foreach (var (x, y, half) in new[] { (448, 1302, 9), (498, 1290, 7), (470, 1328, 7), (536, 1318, 10), (562, 1300, 6) })
-            canvas.Oval(x, y, half, half * 0.6f, Hex("8A4A3C", 150), blur: 1);
-        using var crack = Svg("M462 1284L478 1298L474 1310L494 1320");
-        canvas.ShapeLine(crack, 5, Hex("7A4034", 190));
+        using var paper = Svg(
+            "M408 1344l12 8 12-8 12 10 12-8 14 10 14-9 16 10 16-10 14 9 14-10 12 8 12-10 12 8 12-8L566 1428Q500 1442 434 1428Z");
+        canvas.RoundedShape(paper, 8, Colors("9CE0FF 4A9CF0 3A5AC4"));
+        using var clip = canvas.Inside(paper);
+        for (var pleat = -5; pleat <= 5; pleat++) canvas.Straight(500 + pleat * 17, 1340, 500 + pleat * 12, 1440, 5, Hex("2A3C9A", 70));
+    }
+
+    /// <summary>It hardly rose, and it sleeps.</summary>
+    static void PlainCupcake(SKCanvas canvas)
+    {
+        using (canvas.At(572, 1434, 4, 0.78f)) PickleJar(canvas);
+        using var stale = canvas.Weathered(true);
+        using var place = canvas.At(446, 1436, -3, 0.76f);
+        canvas.Translate(-500, -1434);
+        canvas.Soft("M412 1352Q400 1322 436 1310Q470 1284 520 1296Q574 1300 590 1330Q600 1344 588 1352Q500 1376 412 1352Z", Hex("FFDC98"), 14);
+        Paper(canvas);
+        using var sleep = Svg("M462 1384Q476 1396 490 1384M512 1384Q526 1396 540 1384M492 1412Q502 1406 512 1412");
+        canvas.ShapeLine(sleep, 6, Hex("24206A"));
     }
 
     static void Pickles(SKCanvas canvas)
