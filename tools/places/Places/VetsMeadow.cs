@@ -12,11 +12,14 @@ sealed class VetsMeadow : Place
     /// <summary>Under the pony one keeps dry.</summary>
     static readonly SKPoint Seat = new(650, 1232);
 
-    /// <summary>Of the pony, whose colds are as large as she is.</summary>
-    static readonly SKPoint Hooves = new(612, 1080);
+    /// <summary>Of the pony, whose colds are larger than she is.</summary>
+    static readonly SKPoint Hooves = new(664, 1084);
+
+    /// <summary>Of the goat.</summary>
+    static readonly SKPoint Grazing = new(258, 1096);
 
     /// <summary>On the ambulance.</summary>
-    static readonly SKPoint Lamp = new(255, 628);
+    static readonly SKPoint Lamp = new(331, 652);
 
     static readonly SKColor Grass = Hex("6CC24E"), Mint = Hex("35C2B4"), Berry = Hex("F0445E"), Linen = Hex("FFF8EC");
 
@@ -34,9 +37,9 @@ sealed class VetsMeadow : Place
         Wait(1, new(520, 290, 918, 740), Clinic);
         Light(1, canvas => canvas.Glow(690, 760, 260, Hex("FFE6A0", 190), Hex("FFD080", 90), Hex("FFC070", 0)));
         Light(4, Sneezed);
-        Wait(7, new(160, 574, 316, 708), Ambulance);
-        Wait(4, new(180, 640, 918, 1124), Horse);
-        Wait(8, new(170, 870, 416, 1113), Goat);
+        Wait(7, new(166, 570, 430, 790), Ambulance);
+        Wait(4, new(320, 700, 916, 1124), Horse);
+        Wait(8, new(166, 870, 446, 1104), Goat);
         Wait(5, new(Seat.X - 140, Seat.Y - 150, Seat.X + 10, Seat.Y + 12), Cat);
         Wait(2, new(Seat.X + 16, Seat.Y - 142, Seat.X + 142, Seat.Y + 6), Chick);
         Wait(6, new(160, 1096, 344, 1400), Cupboard);
@@ -63,6 +66,7 @@ sealed class VetsMeadow : Place
     {
         using (var rain = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("587CA4"), Hex("0A1430")) }) canvas.DrawPicture(SunnyLand.Value, rain);
         Shower(canvas);
+        using var wet = canvas.Dimmed(Hex("8C98C8"));
         Bench(canvas);
     }
 
@@ -304,46 +308,46 @@ sealed class VetsMeadow : Place
 
     static void Ambulance(SKCanvas canvas, bool isWorn)
     {
-        using (canvas.At(160, 676, isWorn ? -4 : 0, 0.62f))
+        using (canvas.At(172, 734, isWorn ? -4 : 0, 1.04f))
         using (canvas.Fading(isWorn)) canvas.CornerwiseAmbulance(isWorn);
         if (!isWorn)
         {
-            canvas.Glow(Lamp.X, Lamp.Y, 50, Hex("FFE0B0", 150), Hex("FF8A6A", 80), Hex("FF6A6A", 0));
-            canvas.Oval(Lamp.X - 4, Lamp.Y - 4, 5, 7, White.WithAlpha(230), blur: 1);
+            canvas.Glow(Lamp.X, Lamp.Y, 70, Hex("FFE0B0", 150), Hex("FF8A6A", 80), Hex("FF6A6A", 0));
+            canvas.Oval(Lamp.X - 5, Lamp.Y - 5, 7, 10, White.WithAlpha(230), blur: 1);
             return;
         }
-        using (canvas.At(Lamp.X, Lamp.Y - 4, scale: 0.46f)) canvas.CheerfulBird(Hex("FF7A6A"));
+        using (canvas.At(Lamp.X, Lamp.Y - 4, scale: 0.56f)) canvas.CheerfulBird(Hex("FF7A6A"));
         var chance = new Random(7);
-        for (var x = 160; x < 298; x += 9) canvas.GrassTuft(x, 686 + Math.Min(x - 160, 94) * 0.28f, chance.Next(20, 44), Grass, chance);
+        for (var x = 172; x < 400; x += 10) canvas.GrassTuft(x, 750 + Math.Min(x - 172, 158) * 0.28f, chance.Next(26, 56), Hex("41916E"), chance); // it grows in the rain, too
     }
 
     /// <summary>She has eaten the appointment book, up to Thursday.</summary>
     static void Goat(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(-204, 58);
-        WaitingRoomTable(canvas, 492, 1000);
-        if (!isAway)
+        if (isAway)
         {
-            using var table = canvas.At(438, 1002, scale: 0.74f);
+            XRay(canvas, Grazing.X + 8, Grazing.Y - 26);
+            return;
+        }
+        using (canvas.At(Grazing.X, Grazing.Y, scale: 0.94f))
+        {
             canvas.HungryGoat();
             using (canvas.At(76, -92, 24)) canvas.Soft("M-14-6L4-10L18-4L12 12L-4 8L-12 13Z", White, 3); // Thursday
         }
-        if (isAway) XRay(canvas, 488, 990);
-        else
-        {
-            SKColor wood = Hex("E8A468");
-            canvas.Oval(558, 1008, 40, 6, Shadow.WithAlpha(120), blur: 4);
-            EatenBook(canvas, 558, 947, 92, turn: 4);
-            canvas.SoftBox(new(514, 990, 602, 1005), 5, wood, 3);
-        }
+        canvas.Oval(Grazing.X + 140, Grazing.Y + 4, 46, 7, Shadow.WithAlpha(120), blur: 4);
+        EatenBook(canvas, Grazing.X + 134, Grazing.Y - 46, 92, turn: 4);
     }
 
     /// <summary>It shows where Thursday is.</summary>
     static void XRay(SKCanvas canvas, float x, float y)
     {
         using var place = canvas.At(x, y, -3);
-        canvas.Oval(4, 0, 100, 9, Shadow.WithAlpha(130), blur: 5);
-        using (canvas.Fading(true)) canvas.SoftBox(new(-98, -182, 98, 0), 12, Linen, 8);
+        canvas.Oval(4, 26, 96, 9, Shadow.WithAlpha(130), blur: 5);
+        using (canvas.Fading(true))
+        {
+            foreach (var side in new[] { -1, 1 }) canvas.Rod(side * 62, -10, side * 76, 24, 13, Hex("A8624E"));
+            canvas.SoftBox(new(-98, -182, 98, 0), 12, Linen, 8);
+        }
         SKRect film = new(-86, -170, 86, -12);
         canvas.Box(film, 6, Hex("40508E"), Hex("1C2250"));
         using var clip = canvas.Inside(film, 6);
@@ -367,18 +371,6 @@ sealed class VetsMeadow : Place
         using SKPath back = Svg("M-54-108Q-8-118 40-112Q50-124 54-134"), ribs = Svg("M-40-108Q-50-88-36-70M-22-111Q-32-88-18-68M24-111Q34-88 20-68M38-110Q48-90 36-72"),
             legs = Svg("M-47-78L-54-50M-57-42L-56-12M39-76L40-48M39-40V-12");
         foreach (var (part, width) in new[] { (back, 9), (ribs, 5), (legs, 7) }) canvas.ShapeLine(part, width, Hex("F0FAFF", 235));
-    }
-
-    /// <summary>A low one, for what one reads while one waits.</summary>
-    static void WaitingRoomTable(SKCanvas canvas, float x, float top)
-    {
-        SKColor wood = Hex("E8A468"), leg = Hex("A8624E");
-        canvas.Oval(x + 6, top + 52, 108, 15, Shadow.WithAlpha(120), blur: 6);
-        canvas.Rod(x, top + 10, x, top + 38, 13, leg.Mix(Shadow, 0.3f));
-        foreach (var side in new[] { -1, 1 }) canvas.Rod(x + side * 74, top + 8, x + side * 82, top + 50, 14, leg);
-        canvas.Oval(x, top + 11, 108, 23, leg.Mix(Shadow, 0.15f));
-        canvas.Oval(x, top, 108, 22, wood.Lighter(0.1f));
-        canvas.Oval(x - 6, top - 2, 94, 16, wood.Lighter(0.35f), blur: 5);
     }
 
     /// <summary>A week for each row. Somebody has begun at the corner.</summary>
@@ -405,16 +397,18 @@ sealed class VetsMeadow : Place
     {
         if (isAway)
         {
-            using (canvas.At(606, 800, turn: -5)) canvas.PonysEars(); // the rain won't find her here
-            using var spot = canvas.At(648, 1078, scale: 1.66f);
+            using (canvas.At(Hooves.X - 6, 846, turn: -5, scale: 0.86f)) canvas.PonysEars(); // the rain won't find her here
+            using var wet = canvas.Dimmed(Hex("C4C4E0"));
+            using var spot = canvas.At(Hooves.X + 30, Hooves.Y - 2, scale: 1.42f);
             foreach (var (x, foot, width) in new[] { (-34, -66, 130), (-70, -46, 160), (24, -50, 180), (-104, -4, 150), (70, -2, 170), (-20, 0, 210) }) canvas.Hay(x, foot, width);
             using var shoe = Svg("M56-44Q36-22 42-2Q54 16 72 4Q86-16 74-42");
             canvas.ShapeLine(shoe, 15, Hex("5A4A80", 120), blur: 3);
             canvas.BentRod(shoe, 11, Hex("A4ACD8"));
             return;
         }
-        using (canvas.At(Hooves.X, Hooves.Y)) canvas.SneezingPony();
-        using (canvas.At(386, 820, turn: 10)) canvas.Sneeze();
+        using var patient = canvas.At(Hooves.X, Hooves.Y, scale: 0.86f);
+        canvas.SneezingPony();
+        using (canvas.At(-226, -260, turn: 10)) canvas.Sneeze();
     }
 
     /// <summary>The sun comes out at once, and shines through it: a rainbow from her nose over the whole meadow.</summary>
@@ -427,10 +421,10 @@ sealed class VetsMeadow : Place
             foreach (var (x, y, half, color) in ((int, int, int, string)[]) // the rainbow lies on it once more
                 [(210, 820, 110, "FF8FB0"), (170, 930, 130, "FFC878"), (230, 1060, 170, "FFF07A"), (400, 1190, 200, "8CE8C0"), (580, 1320, 220, "8CC8FF"), (740, 1470, 260, "C4A0FF")])
                 canvas.Oval(x, y, half, half * 0.5f, Hex(color, 130), blur: 36);
-        canvas.Oval(Hooves.X + 50, Hooves.Y + 2, 170, 20, Hex("3A4A7C", 130), blur: 13);
-        canvas.BlownRainbow("M214 792C110 760 74 630 92 470C122 226 420 96 690 104S1050 240 1190 420", 30, 180);
+        canvas.Oval(Hooves.X + 42, Hooves.Y + 2, 146, 18, Hex("3A4A7C", 130), blur: 13);
+        canvas.BlownRainbow("M326 838C170 838 74 690 92 470C122 226 420 96 690 104S1050 240 1190 420", 30, 180);
         Bench(canvas);
-        foreach (var (x, foot, half, length) in new[] { (Hooves.X + 40, Hooves.Y, 130, 150), (290, 1100, 92, 90), (242, 1392, 72, 130), (Seat.X, Seat.Y + 58, 124, 66), (408, 1504, 50, 110), (600, 1512, 50, 110) })
+        foreach (var (x, foot, half, length) in new[] { (Hooves.X + 34, Hooves.Y, 112, 130), (Grazing.X, Grazing.Y, 60, 70), (242, 1392, 66, 120), (Seat.X, Seat.Y + 58, 124, 66), (408, 1504, 50, 110), (600, 1512, 50, 110) })
             SunShadow(canvas, x, foot, half, length);
         HatInTheTree(canvas);
     }
@@ -448,14 +442,14 @@ sealed class VetsMeadow : Place
 
     static void Cupboard(SKCanvas canvas, bool isAway)
     {
-        using (canvas.At(242, 1396, scale: 0.86f)) canvas.MedicineCupboard(isStocked: !isAway);
+        using (canvas.At(242, 1400, scale: 0.82f)) canvas.MedicineCupboard(isStocked: !isAway);
         if (isAway)
         {
             using var climb = Svg("M226 1390Q288 1302 242 1214");
             canvas.Tracks(climb, 13, Hex("FFE9D8", 210)); // somebody went up
             return;
         }
-        using (canvas.At(246, 1216, scale: 0.84f)) canvas.PeekingDog();
+        using (canvas.At(246, 1229, scale: 0.74f)) canvas.PeekingDog();
     }
 
     static void GuideDog(SKCanvas canvas, bool isAway)
@@ -491,13 +485,13 @@ sealed class VetsMeadow : Place
     {
         Basket(canvas, Seat.X - 64, isAway);
         if (!isAway)
-            using (canvas.At(Seat.X - 66, Seat.Y, scale: 0.8f)) canvas.BandagedCat();
+            using (canvas.At(Seat.X - 66, Seat.Y, scale: 0.73f)) canvas.BandagedCat();
     }
 
     /// <summary>Whoever is inside doesn't want to come out.</summary>
     static void Basket(SKCanvas canvas, float x, bool isShut)
     {
-        using var place = canvas.At(x, Seat.Y, scale: 0.96f);
+        using var place = canvas.At(x, Seat.Y, scale: 0.88f);
         using (canvas.Fading(isShut))
         {
             using var handle = Svg("M-30-112Q-28-142 0-142T30-112");

@@ -14,6 +14,15 @@ static class WaitingLooks
         return restore;
     }
 
+    /// <summary>Until the returned value is disposed, all that is drawn lies in this light.</summary>
+    public static SKAutoCanvasRestore Dimmed(this SKCanvas canvas, SKColor light)
+    {
+        var restore = new SKAutoCanvasRestore(canvas);
+        using var dim = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(light, SKColors.Black) };
+        canvas.SaveLayer(dim);
+        return restore;
+    }
+
     /// <summary>A dark hole, and somebody in it who waits.</summary>
     public static void EyesInTheDark(this SKCanvas canvas, float x, float y, float width)
     {
