@@ -40,13 +40,13 @@ sealed class StarCamp : Place
     public StarCamp()
     {
         Put(8, 286, 470, 252, 200, RingedPlanet);
-        Put(1, 700, 886, 520, 610, Telescope, 420);
-        Put(6, 256, 956, 186, 108, MoonlightCanoe);
-        Put(7, 426, 1034, 200, 330, Rocket, 270);
-        Put(2, 760, 1096, 320, 252, SecretCamp, 380);
-        Put(3, 288, 1290, 252, 255, TentOfLostGloves, 270);
+        Put(1, 722, 882, 500, 590, Telescope, 420);
+        Put(6, 246, 900, 186, 108, MoonlightCanoe);
+        Put(7, 440, 1034, 200, 330, Rocket, 270);
+        Put(2, 764, 1146, 320, 240, SecretCamp, 380);
+        Put(3, 288, 1276, 252, 255, TentOfLostGloves, 270);
         Put(5, Hearth.X, Hearth.Y, 224, 256, CocoaFire, 1150);
-        Put(4, 804, 1410, 232, 258, Jasper, 300);
+        Put(4, 812, 1450, 232, 258, Jasper, 300);
         Light(5, FireOnGround);
         Light(6, MoonOnWater);
         Moving(5, Around(Hearth.X, Hearth.Y - 84, 110, 160), Motion.Breathe(new(Hearth.X, Hearth.Y - 8), 0.16f, 0.7f), canvas =>
@@ -270,7 +270,7 @@ sealed class StarCamp : Place
             canvas.Scale(1, 0.5f);
             canvas.Glow(0, 0, 430, Hex("FFF0B0", 200), Hex("FFD078", 100), Hex("FFD078", 0));
         }
-        foreach (var (x, y, half) in ((int, int, int)[])[(288, 1290, 100), (804, 1410, 70), (426, 1034, 54)])
+        foreach (var (x, y, half) in ((int, int, int)[])[(288, 1276, 100), (812, 1450, 70), (440, 1034, 54)])
             canvas.LongShadow(Hearth, x, y, half, 170, Hex("5A1A60"));
     }
 
@@ -304,8 +304,11 @@ sealed class StarCamp : Place
 
     static void Telescope(SKCanvas canvas, bool isWorn)
     {
-        canvas.Scale(1.46f);
+        canvas.Scale(1.4f);
+        using var tarnished = new SKPaint { ColorFilter = isWorn ? ColorChange.Mute(0.5f, 1.08f, 1.02f, 0.92f) : null };
+        canvas.SaveLayer(tarnished);
         canvas.StarTelescope(isWorn);
+        canvas.Restore();
         if (isWorn) canvas.Thing("nest-with-eggs", -90, -284, 90, turn: -16);
     }
 
@@ -319,14 +322,16 @@ sealed class StarCamp : Place
             canvas.FoxWoodsLantern(-62, -50, 56, true);
             return;
         }
-        canvas.SinkingCanoe(244, Hex("FFA090"));
+        using var water = canvas.Inside(new SKRect(-120, -160, 120, 3)); // it has run full
+        using var listing = canvas.At(-16, 18, turn: 13);
+        canvas.Canoe(184, Hex("FFA090"), isHoled: true);
     }
 
     static void Rocket(SKCanvas canvas, bool isWorn)
     {
         canvas.Scale(0.9f);
         canvas.Oval(8, 0, 100, 13, Shadow.WithAlpha(120), blur: 7);
-        using (canvas.At(0, 0, turn: isWorn ? 7 : 0)) canvas.PatchedRocket(isWorn);
+        using (canvas.At(0, 0, turn: isWorn ? -5 : 0)) canvas.PatchedRocket(isWorn);
         if (isWorn) return;
         foreach (var (x, y, radius) in ((int, int, int)[])
             [(-100, -6, 16), (-74, -12, 24), (-46, -4, 14), (38, -5, 13), (66, -13, 25), (96, -6, 17)])
@@ -335,52 +340,11 @@ sealed class StarCamp : Place
 
     static void SecretCamp(SKCanvas canvas, bool isWorn)
     {
-        canvas.Scale(0.9f);
-        using (canvas.At(0, 0, turn: isWorn ? -3 : 0))
-            canvas.Bookcase(new(-132, -196, 118, -4), 1, 1, Hex("D08C54"), (den, _, _) =>
-            {
-                if (!isWorn)
-                {
-                    Den(canvas, den);
-                    return;
-                }
-                canvas.Cobweb(den.Left, den.Top + 30, 100);
-                canvas.Thing("teddy-bear", 66, -54, 70, turn: 24, shadow: 3);
-            });
-        if (isWorn)
-        {
-            foreach (var (x, width) in ((int, int)[])[(-140, 90), (-60, 130), (30, 120), (120, 110)])
-                canvas.Leaves(x, -226 + x * x / 500, width, 110, 34, Hex("66D84C")); // it was a secret
-            return;
-        }
-        foreach (var (x, y, width, color, turn) in ((int, int, int, string, int)[])
-        [
-            (-114, -184, 116, "2CB8B0", -14), (112, -184, 116, "F0588C", 14),
-            (-66, -196, 150, "F4485E", -6), (66, -196, 150, "4C8CF0", 6), (0, -200, 164, "FFB43C", 0),
-        ])
-            canvas.LostUmbrella(x, y, width, Hex(color), turn);
-        canvas.Rod(150, -2, 150, -150, 9, Hex("D08C54"));
-        canvas.Box(Around(150, -126, 62, 50), 10, Hex("FFE4B8"), Hex("E0A468"));
-        canvas.Thing("red-heart", 150, -126, 38);
-        canvas.FoxWoodsLantern(146, 0, 66, true);
-        canvas.FoxWoodsLantern(-152, -4, 66, true);
-    }
-
-    /// <summary>Whoever looks after lost things likes to sleep near them.</summary>
-    static void Den(SKCanvas canvas, SKRect den)
-    {
-        canvas.Box(den, 6, Hex("7A4468"), Hex("C87A54"));
-        canvas.Glow(den.MidX, den.MidY, 130, Hex("FFD070", 210), Hex("FFB060", 0));
-        foreach (var (x, thing) in ((int, string)[])[(-78, "gloves"), (64, "womans-hat")]) canvas.Thing(thing, x, -128, 48, shadow: 2);
-        canvas.Straight(-7, den.Top, -7, -150, 3, Hex("5A3C74"));
-        canvas.FoxWoodsLantern(-7, -112, 46, true);
-        using var clip = canvas.Inside(den);
-        canvas.Box(new(-114, -52, 100, -18), 10, Colors("FFF4DC D8A888"));
-        canvas.Body("M-112-50Q-112-80-82-80Q-50-80-48-50Z", Hex("FFFFFF"));
-        canvas.Thing("teddy-bear", -52, -74, 78, turn: -12, shadow: 2);
-        canvas.Body("M-40-18V-54Q-26-80 14-74Q74-84 104-60V-18Z", Hex("2CB8B0"));
-        foreach (var (x, y, color) in ((int, int, string)[])[(-16, -48, "FFD45A"), (20, -42, "FF8FB0"), (54, -50, "FFF4DC"), (84, -42, "FFD45A")])
-            canvas.Box(Around(x, y, 22, 22), 4, Hex(color));
+        canvas.Scale(0.94f);
+        canvas.DenTent(isWorn);
+        if (!isWorn) return;
+        foreach (var (x, y, width) in ((int, int, int)[])[(-104, -150, 90), (-50, -190, 110)])
+            canvas.Leaves(x, y, width, 70, 30, Hex("8CBC78")); // it was a secret
     }
 
     /// <summary>One glove still hopes.</summary>

@@ -12,7 +12,7 @@ static class PatchedRocketArt
     {
         foreach (var side in (int[])[-1, 1])
         {
-            using var mirrored = isGrounded && side > 0 ? canvas.At(62, -62, turn: 90, scale: 0.6f) : canvas.At(0, 0);
+            using var mirrored = isGrounded && side > 0 ? canvas.At(44, -50, turn: 90, scale: 0.56f) : canvas.At(0, 0);
             canvas.Scale(side, 1);
             canvas.Body("M44-158Q106-126 104-6Q104 4 94-2Q76-34 42-40Z", side < 0 ? Red : Red.Mix(Shadow, 0.25f));
         }
