@@ -5,7 +5,7 @@ public abstract class ShopEntrance : EntranceUIForm
 {
     protected ShopEntrance(string goods, StickerCut cut, Skin skin) : base("", skin) => ShowGoods(goods, cut, skin);
 
-    public override int Rank => 2;
+    public override EntranceRank Rank => EntranceRank.Sale;
 
     protected override CommonEventType[] CommonNews => [CommonEventType.IsRemovePopupAds, CommonEventType.RefreshPiggyBank];
 

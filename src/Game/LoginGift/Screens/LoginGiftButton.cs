@@ -5,7 +5,7 @@ public sealed class LoginGiftButton : EntranceUIForm
 {
     public LoginGiftButton() : base("Things[wrapped-gift]", Skin.Red) => UIType = UIFormType.RightUI;
 
-    public override int Rank => 1;
+    public override EntranceRank Rank => EntranceRank.Passing;
 
     public override bool IsOnMap => GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockLoginGiftLevel && GiftCycle.IsWaiting;
 

@@ -6,7 +6,7 @@ public sealed class MergeOfferEntrance : MergeMapButton
     /// <summary>The board's own button shows the same things: the plus says that there are more to be had here.</summary>
     public MergeOfferEntrance() : base("", Skin.Pink) => EntranceBtn.Add(new Sprite("Sign[Plus]", 60, 60) { Position = new(-46, -40) });
 
-    public override int Rank => 2;
+    public override EntranceRank Rank => EntranceRank.Sale;
 
     public override bool IsOnMap => Manager.Activity is { HasStarted: true, IsOver: false, Offers.Current: not null };
 

@@ -1,5 +1,8 @@
 namespace Velmora.Game.UI;
 
+/// <summary>From the upper end of the map's edge to the lower.</summary>
+public enum EntranceRank { Lasting, Passing, Sale }
+
 /// <summary>
 /// The looks of a feature's button on the map. Below its picture stands one thing: the time left, the progress, a word, or the
 /// level that opens it. A countdown goes on to its end whatever stands there.
@@ -47,10 +50,10 @@ public abstract class MapButtonForm : UIForm
 
     public CandyButton EntranceBtn { get; }
 
-    /// <summary>
-    /// 0 for what stays, more for what comes and goes: below the others it moves none of them away from where fingers find it.
-    /// </summary>
-    public virtual int Rank => 0;
+    /// <summary>What comes and goes stands below the others: it moves none of them away from where fingers find it.</summary>
+    public virtual EntranceRank Rank => EntranceRank.Lasting;
+
+    public bool IsSale => Rank == EntranceRank.Sale;
 
     /// <summary>The player has come far enough to see it; asked each time the map opens.</summary>
     public virtual bool IsOnMap => true;
