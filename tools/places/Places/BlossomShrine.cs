@@ -38,7 +38,7 @@ sealed class BlossomShrine : Place
 
     public BlossomShrine()
     {
-        Light(4, Sunset);
+        Light(4, canvas => canvas.Reveal(590, 640, 4000, White, BySunset.Value));
         foreach (var (id, puff, crowns) in Trees)
             Light(id, canvas => { foreach (var crown in crowns) canvas.CherryCloud(crown, puff); });
         foreach (var (id, bush) in Bushes) Light(id, canvas => canvas.Drift(bush.Inset(30), 20, White, Rose, Rose.Lighter(0.4f)));
@@ -61,10 +61,10 @@ sealed class BlossomShrine : Place
         }));
         Object(1, new(160, 1030, 380, 1310), FirstBlossom);
         Object(5, new(750, 1066, 914, 1306), WishingBamboo);
-        Object(2, new(415, 1310, 665, 1490), Tea);
+        Object(2, new(395, 1310, 645, 1490), Tea);
         Glimmer(3, 846, 386, 56, Hex("FFE9A0"));
         Glints(0, 44, (110, 1110), (420, 1180), (640, 1200));
-        Smoke(2, 540, 1330, 12, 70);
+        Smoke(2, 520, 1330, 12, 70);
     }
 
     public override SKPoint[] Feet => [new(290, 1508), new(790, 1508)];
@@ -100,14 +100,6 @@ sealed class BlossomShrine : Place
         foreach (var (_, bush) in Bushes) canvas.Leafage(bush, 34, DeepMoss);
         foreach (var mound in (SKRect[])[new(-70, 1230, 80, 1330), new(1010, 1220, 1160, 1330)])
             canvas.Leafage(mound, mound.Height * 0.16f, Hex("5CAE78"));
-    }
-
-    /// <summary>The sun is back, and everything throws a long shadow on the sand.</summary>
-    static void Sunset(SKCanvas canvas)
-    {
-        canvas.Reveal(590, 640, 4000, White, BySunset.Value);
-        foreach (var (x, y, half) in ((int, int, int)[])[(262, 1290, 40), (838, 1300, 50), (540, 1484, 100)])
-            canvas.LongShadow(Sun, x, y, half, 210, Hex("7A3A88"));
     }
 
     /// <summary>A way winds up to the tower's door, and the bell has a terrace of its own.</summary>
@@ -149,7 +141,7 @@ sealed class BlossomShrine : Place
     /// <summary>From the bell it leads down the hill, through the gate and on: somebody holds its other end.</summary>
     static void GoldThread(SKCanvas canvas)
     {
-        using var thread = Svg("M640 2170C500 1990 560 1850 670 1760S720 1540 690 1460S560 1360 520 1290S540 1170 620 1130S740 1100 776 1052");
+        using var thread = Svg("M640 2170C520 2000 560 1870 650 1770S690 1560 672 1450S640 1336 590 1312S516 1262 524 1216S560 1150 632 1126S740 1100 776 1052");
         using var measure = new SKPathMeasure(thread);
         foreach (var (down, width, color) in new[] { (9, 7, Hex("5A2458", 40)), (0, 6f, Hex("E8962E")), (-1, 3.6f, Hex("FFF0A0")) })
             for (var way = 0f; way < measure.Length; way++)
@@ -358,13 +350,26 @@ sealed class BlossomShrine : Place
         foreach (var (x, y, color) in new[] { (-84, -94, Hex("8ACB62")), (-74, -119, Hex("FFF4E0")), (-64, -144, Hex("FF9CBC")) }) canvas.Ball(x, y, 16, color);
     }
 
+    static void Teapot(SKCanvas canvas)
+    {
+        using var place = canvas.At(80, -62);
+        var glaze = Hex("4AA8A8");
+        using SKPath handle = Svg("M-22-42Q-22-82 2-82T26-42"), spout = Svg("M-22-18Q-36-22-40-40");
+        canvas.ShapeLine(handle, 7, Hex("C8844A"));
+        canvas.ShapeLine(spout, 10, glaze);
+        canvas.Body("M-28-22Q-28-48 2-48T32-22Q32-4 18 0H-14Q-28-4-28-22Z", glaze);
+        canvas.Oval(2, -46, 17, 5, glaze.Lighter(0.4f));
+        canvas.Ball(2, -53, 6, Hex("FFE0A0"), Hex("C8844A"));
+        canvas.Blossom(4, -23, 9, Hex("FFF0F0"));
+    }
+
     static void Tea(SKCanvas canvas, bool isWorn) => Faded(canvas, isWorn, () =>
     {
-        using var place = canvas.At(540, 1484);
+        using var place = canvas.At(520, 1484);
         canvas.GroundShadow(0, 0, 112);
         foreach (var x in (int[])[-84, 84]) canvas.Rod(x, -34, x, -4, 16, Plum);
         canvas.Body("M-116-52Q-116-64-96-64H96Q116-64 116-52Q116-34 96-34H-96Q-116-34-116-52Z", ShrineBuildings.Vermilion);
-        canvas.Thing("teapot", 76, -98, 86, shadow: 3);
+        Teapot(canvas);
         if (!isWorn) Dango(canvas);
         using var cup = canvas.At(isWorn ? -70 : 0, isWorn ? -104 : -58, isWorn ? 86 : 0);
         canvas.Body("M-46-84H46Q46-14 20-8V0H-20V-8Q-46-14-46-84Z", Hex("8FD8D0"));
