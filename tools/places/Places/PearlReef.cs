@@ -29,18 +29,21 @@ sealed class PearlReef : Place
         ])
             Light(id, canvas => canvas.Reveal(x, y, reach, Hex(color), ByMoonlight.Value));
         Light(1, PearlLight);
-        Object(1, new(162, 262, 718, 884), InTheDark(Castle));
-        Object(8, new(694, 468, 918, 862), InTheDark(Guide));
-        Object(3, new(592, 768, 802, 1054), InTheDark(Norbert));
-        Object(4, new(752, 956, 920, 1100), InTheDark(ShyOyster));
-        Object(7, new(162, 876, 420, 1092), InTheDark(StripedPage));
-        Object(5, new(352, 926, 630, 1278), InTheDark(Trident));
-        Object(2, new(672, 1136, 920, 1432), InTheDark(ChoirShell));
-        Object(6, new(162, 1118, 370, 1366), InTheDark(CourtPainter));
+        Object(1, new(162, 262, 718, 884), Dim(Castle));
+        Object(8, new(694, 468, 918, 862), Dim(Guide));
+        Object(3, new(582, 790, 782, 1054), Dim(Norbert));
+        Object(4, new(724, 976, 920, 1128), Dim(ShyOyster));
+        Object(7, new(162, 876, 420, 1092), Dim(StripedPage));
+        Object(5, new(352, 926, 630, 1278), Dim(Trident));
+        Object(2, new(672, 1136, 920, 1432), Dim(ChoirShell));
+        Object(6, new(162, 1118, 370, 1366), Dim(CourtPainter));
         Movements();
     }
 
-    public override SKPoint[] Feet => [new(410, 1514), new(606, 1514)];
+    /// <summary>The water is dull without the pearl; what waits in it still stands out.</summary>
+    static Action<SKCanvas, bool> Dim(Action<SKCanvas, bool> draw) => InTheDark(draw, Hex("F4E8EC"));
+
+    public override SKPoint[] Feet => [new(400, 1514), new(592, 1514)];
 
     void Movements()
     {
@@ -51,10 +54,10 @@ sealed class PearlReef : Place
         });
         foreach (var (i, (x, y, size)) in new[] { (1030, 560, 17), (980, 420, 12), (60, 1380, 12), (146, 1380, 9), (930, 1380, 10) }.Index())
             Moving(0, Around(x, y, size * 2 + 8, size * 2 + 8), Motion.Rise(190, 6, i * 0.29f % 1), canvas => canvas.AirBubble(x, y, size));
-        Moving(2, Around(890, 1140, 70, 70), Motion.Bob(10, 1.1f), canvas =>
+        Moving(2, Around(886, 1166, 70, 70), Motion.Bob(10, 1.1f), canvas =>
         {
             using var golden = SKColorFilter.CreateBlendMode(Hex("FFF0B0"), SKBlendMode.SrcIn);
-            canvas.Thing("musical-notes", 890, 1140, 60, turn: 8, filter: golden);
+            canvas.Thing("musical-notes", 886, 1166, 60, turn: 8, filter: golden);
         });
     }
 
@@ -62,12 +65,8 @@ sealed class PearlReef : Place
 
     public override void DrawLand(SKCanvas canvas)
     {
-        using var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("80A2DC"), Hex("04081C")) };
+        using var night = new SKPaint { ColorFilter = ColorChange.Mute(0.36f, 0.56f, 0.66f, 0.8f) };
         canvas.DrawPicture(ByMoonlight.Value, night);
-        using var dusk = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("B8C0D8"), Hex("182048")) }; // yellow would turn green
-        canvas.SaveLayer(dusk);
-        BathDuck(canvas);
-        canvas.Restore();
     }
 
     static void Land(SKCanvas canvas)
@@ -80,7 +79,6 @@ sealed class PearlReef : Place
         Deep(canvas);
         Terraces(canvas);
         Garden(canvas);
-        BathDuck(canvas);
         canvas.SeaBeams(new(120, -330), 1750, Hex("E0FFF4", 34), (48, 7), (60, 5), (70, 8), (82, 5));
         Foreground(canvas);
     }
@@ -130,22 +128,6 @@ sealed class PearlReef : Place
             canvas.PolypBall(x, y, radius, color);
     }
 
-    /// <summary>Whoever bathed here will come back for it.</summary>
-    static void BathDuck(SKCanvas canvas)
-    {
-        using var place = canvas.At(556, 1736, turn: -5);
-        SKColor yellow = Hex("FFD23E"), orange = Hex("FF8A3C");
-        canvas.Soft("M-84-50Q-116 30-50 46H46Q110 40 116-62Q92-34 56-46Q20-58-12-44Q-50-60-84-50Z", yellow, 14);
-        canvas.Soft("M-88-94Q-128-104-130-84Q-122-66-86-70Z", orange, 6);
-        canvas.SoftOval(-46, -92, 52, 50, yellow, 13);
-        canvas.Soft("M-10-16Q30-42 72-26Q60 16 20 16Q-14 8-10-16Z", yellow.Mix(orange, 0.25f), 8);
-        canvas.Oval(-64, -102, 8, 11, Plum);
-        canvas.Disc(-67, -107, 3.4f, White);
-        canvas.Oval(-46, -80, 11, 7, Hex("FF6E8E", 130), blur: 3);
-        canvas.RotateDegrees(5);
-        foreach (var (x, y, half) in ((int, int, int)[])[(-110, 40, 90), (100, 44, 100), (-10, 52, 110)]) canvas.BathFoam(x, y, half, 26);
-    }
-
     static void Foreground(SKCanvas canvas)
     {
         foreach (var (x, y, height, color) in ((int, int, int, SKColor)[])
@@ -155,8 +137,7 @@ sealed class PearlReef : Place
 
     static void PearlLight(SKCanvas canvas)
     {
-        canvas.Reveal(Pearl.X, Pearl.Y, 1800, Hex("FFF8EC"), ByMoonlight.Value);
-        BathDuck(canvas);
+        canvas.Reveal(Pearl.X, Pearl.Y, 2600, Hex("FFF8EC"), ByMoonlight.Value);
         canvas.Rays(Pearl.X, Pearl.Y, 640, 22, Hex("FFE8B0", 46));
         using (var bright = new SKPaint { BlendMode = SKBlendMode.Plus })
         {
@@ -166,8 +147,8 @@ sealed class PearlReef : Place
         }
         foreach (var (x, y, half, length) in ((int, int, int, int)[])
         [
-            (840, 864, 60, 70), (694, 1046, 80, 110), (254, 1084, 62, 90), (504, 1270, 90, 130), (800, 1424, 100, 120), (300, 1360, 60, 120),
-            (410, 1514, 46, 130), (606, 1514, 46, 130), (836, 1094, 70, 90),
+            (840, 864, 60, 70), (676, 1046, 74, 110), (254, 1084, 62, 90), (504, 1270, 90, 130), (800, 1424, 100, 120), (300, 1360, 60, 120),
+            (392, 1514, 46, 130), (588, 1514, 46, 130), (822, 1120, 82, 90),
         ])
             canvas.LongShadow(Pearl, x, y, half, length, Hex("3440A4"));
     }
@@ -225,7 +206,7 @@ sealed class PearlReef : Place
     /// <summary>Since the water is cool again, he fits into his sentry box.</summary>
     static void Norbert(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(684, 1038, scale: 1.14f);
+        using var place = canvas.At(668, 1038, scale: 1.04f);
         using (canvas.Weathered(wornOut)) SentryBox(canvas);
         using var inside = wornOut ? canvas.At(6, -14, turn: 8, scale: 1.25f) : canvas.At(0, -5, scale: 0.78f);
         if (!wornOut)
@@ -234,6 +215,7 @@ sealed class PearlReef : Place
             canvas.CalmGuard();
             canvas.Translate(0, -106);
         }
+        using var dusty = canvas.Weathered(wornOut);
         Bearskin(canvas);
     }
 
@@ -271,7 +253,7 @@ sealed class PearlReef : Place
         using var place = canvas.At(-26, 80, scale: 1.05f);
         canvas.ShellPodium(800, 1262, 114, 28, Lilac);
         using (canvas.At(800, wornOut ? 1236 : 1196, wornOut ? 64 : 0, wornOut ? 1.2f : 1.3f)) canvas.SingingConch(Hex("FFB04E"), wornOut);
-        foreach (var (x, y, size, color) in ((int, int, float, SKColor)[])[(874, 1254, 0.62f, Mint), (742, 1270, 0.74f, Hex("FF7EA8"))])
+        foreach (var (x, y, size, color) in ((int, int, float, SKColor)[])[(874, 1254, 0.62f, Mint), (748, 1270, 0.74f, Hex("FF7EA8"))])
             using (canvas.At(x, y, wornOut ? -70 : 0, size)) canvas.SingingConch(color, wornOut);
     }
 
@@ -337,7 +319,7 @@ sealed class PearlReef : Place
     static void ShyOyster(SKCanvas canvas, bool wornOut)
     {
         using var faded = canvas.Weathered(wornOut);
-        canvas.BashfulOyster(836, 1094, 164, Rose, isOpen: !wornOut);
+        canvas.BashfulOyster(828, 1120, 184, Rose, isOpen: !wornOut);
     }
 
     /// <summary>All that anybody has seen of the stranger.</summary>
