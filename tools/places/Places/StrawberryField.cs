@@ -64,7 +64,7 @@ sealed class StrawberryField : Place
         Sky(canvas);
         Moon(canvas);
         Distance(canvas);
-        using var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("7C84BC"), Hex("0C0A30")) };
+        using var night = new SKPaint { ColorFilter = ColorChange.Mute(0.5f, 0.56f, 0.6f, 0.78f) };
         canvas.DrawPicture(ByLamplight.Value, night);
     }
 
@@ -211,7 +211,7 @@ sealed class StrawberryField : Place
         }
     }
 
-    /// <summary>Plants as high as trees stand on both sides, and bow under what they bear.</summary>
+    /// <summary>Plants as high as trees stand on both sides.</summary>
     static void Valley(SKCanvas canvas)
     {
         foreach (var side in (int[])[-1, 1])
@@ -220,18 +220,6 @@ sealed class StrawberryField : Place
             canvas.Scale(side, 1);
             foreach (var (x, y, length, turn) in ((int, int, int, int)[])[(610, 330, 250, 150), (640, 90, 270, 128), (560, -90, 250, 110), (610, 560, 190, -150), (620, 820, 200, 170), (630, 1060, 200, -170), (610, 700, 170, -110), (620, 940, 170, 140)])
                 canvas.GiantLeaf(x, y, length, turn, Hex("48A878"), flatness: 0.94f);
-            using (var bow = Svg("M640 420C560 240 500 60 440 40Q404 36 398 74")) canvas.Rod(bow, 15, Hex("A0C860"));
-            canvas.MoonBerry(398, 136, 132, 6);
-            foreach (var stalk in (string[])["M600 1120C560 900 540 640 500 620Q470 616 462 656"])
-            {
-                using var way = Svg(stalk);
-                canvas.Rod(way, 13, Hex("A0C860"));
-            }
-            foreach (var (x, y, size, turn) in ((int, int, int, int)[])[(462, 720, 150, 10)])
-            {
-                canvas.Oval(x + 8, y + 10, size * 0.4f, size * 0.44f, Hex("1E1858", 110), blur: 12);
-                canvas.MoonBerry(x, y, size, turn);
-            }
         }
     }
 
@@ -242,17 +230,12 @@ sealed class StrawberryField : Place
             foreach (var side in (int[])[-1, 1])
                 for (var i = 4; i >= 0; i--)
                     canvas.BerryLeaf(524 + side * (250 + row * 26 + i * 92), y - i % 2 * 26, 176 + row * 20, (i * 37 + row * 53) % 60 - 30 + side * 8, Hex("58BC84").Mix(Hex("2E8C88"), row * 0.3f));
-        foreach (var (x, y, size, turn) in ((int, int, int, int)[])[(470, 1640, 62, 74), (590, 1720, 74, -62), (480, 1812, 84, 108)]) // lost on the way home
-        {
-            canvas.Oval(x + 6, y + size * 0.34f, size * 0.56f, size * 0.16f, Plum.WithAlpha(130), blur: 6);
-            canvas.MoonBerry(x, y, size, turn);
-        }
         foreach (var (x, y, size, turn) in ((int, int, int, int)[])
             [(70, 1800, 190, 24), (-10, 1790, 200, -14), (150, 1880, 190, 52), (20, 1960, 220, 10), (130, 2040, 220, 48), (20, 2140, 240, 0),
                 (1000, 1800, 190, -20), (1090, 1790, 200, 16), (930, 1886, 190, -54), (1070, 1960, 220, -8), (950, 2040, 220, -46), (1060, 2140, 240, 0)])
             canvas.BerryLeaf(x, y, size, turn, Hex("3FA48A"));
         foreach (var (x, y, size, turn) in ((int, int, int, int)[])
-            [(252, 1712, 104, 12), (70, 1768, 128, -14), (880, 1716, 108, -10), (1016, 1816, 150, 10), (170, 1886, 138, 8), (860, 1902, 130, -8), (60, 2060, 150, 8), (1010, 2070, 150, -8)])
+            [(60, 1806, 128, -14), (1016, 1816, 138, 10), (60, 2060, 150, 8), (1010, 2070, 150, -8)])
         {
             canvas.Oval(x + 10, y + 12, size * 0.4f, size * 0.46f, Hex("1E1858", 120), blur: 12);
             canvas.MoonBerry(x, y, size, turn);
@@ -309,16 +292,18 @@ sealed class StrawberryField : Place
         using var place = canvas.At(226, 946);
         canvas.GroundShadow(0, 0, 46);
         foreach (var side in (int[])[-1, 1]) canvas.Rod(side * 30, 0, side * 19, -190, 10, Wood);
-        for (var rung = -24; rung > -180; rung -= 26) canvas.Rod(-28, rung, 28, rung, 6, Wood.Lighter(0.2f));
+        for (var rung = -24; rung > -180; rung -= isAway ? 52 : 26) canvas.Rod(-28, rung, 28, rung, 6, Wood.Lighter(0.2f));
         canvas.Rod(20, -204, 80, -204, 8, Wood);
         canvas.Box(new(-62, -200, 62, -184), 7, Wood.Lighter(0.3f), Wood.Mix(Plum, 0.3f));
-        using (canvas.Fading(isAway)) canvas.StrawDome(0, -196, 58, 128, 7, Hex("F6BC50"));
         canvas.FoxWoodsLantern(76, -200, 68, !isAway);
-        if (isAway)
+        if (isAway) // the hive has come down
         {
-            canvas.EyesInTheDark(0, -238, 48);
+            using var fallen = canvas.At(-2, 6, turn: -14);
+            using (canvas.Fading(true)) canvas.StrawDome(0, 0, 62, 122, 7, Hex("F6BC50"));
+            canvas.EyesInTheDark(0, -46, 52);
             return;
         }
+        canvas.StrawDome(0, -196, 58, 128, 7, Hex("F6BC50"));
         canvas.Oval(0, -238, 17, 14, Hex("5A2A30"));
         using (canvas.At(-18, -422, -6, 0.74f)) NightWatch(canvas); // before the moon
     }
@@ -389,17 +374,21 @@ sealed class StrawberryField : Place
         canvas.Shape(drips, White, Cream, Hex("E8CCD8"));
     }
 
-    /// <summary>Somebody has licked it clean, and its bottom is through.</summary>
+    /// <summary>Somebody has licked it clean, and let it lie.</summary>
     static void EmptyBucket(SKCanvas canvas)
     {
-        using (canvas.Fading(true))
+        using var place = canvas.At(388, 1084, scale: 0.9f);
+        canvas.GroundShadow(0, 0, 78);
+        using SKPath body = Svg("M-52-106L62-88Q78-48 62-8L-52 6Z"), hoops = Svg("M-18-100Q2-50-18 1M40-91Q58-48 40-5"), handle = Svg("M-56-98Q-112-70-92-22Q-84 2-56 0");
+        canvas.Shape(body, Colors("E4ECF4 B4C4D8 7886A8"));
+        using (canvas.Inside(body))
         {
-            using (canvas.At(390, 1086, 9)) canvas.Stand("bucket", 0, 0, 152);
-            canvas.BerryCap(446, 1082, 0.6f);
+            canvas.ShapeLine(hoops, 6, Hex("6A7698"));
+            foreach (var (x, y, half) in ((int, int, int)[])[(8, -80, 13), (22, -68, 8), (56, -34, 15), (-6, -12, 12)]) canvas.Oval(x, y, half, half * 0.7f, Hex("9A6858"));
         }
-        using var hole = Svg("M366 1030L380 1014L396 1022L410 1012L414 1034L402 1050L384 1044L374 1052Z");
-        canvas.RoundedShape(hole, 3, Plum.Mix(Hex("100820"), 0.5f));
-        canvas.Cobweb(368, 964, 62);
+        canvas.Oval(-52, -50, 23, 57, Hex("A87C70"));
+        canvas.Oval(-52, -50, 16, 49, Hex("2E2244"));
+        canvas.Rod(handle, 8, Hex("A8A0B4"));
     }
 
     static void Strawberries(SKCanvas canvas, bool isWorn)
@@ -409,7 +398,7 @@ sealed class StrawberryField : Place
         if (isWorn) using (canvas.Fading(true)) Plant(canvas, true);
         else Plant(canvas, false);
         if (!isWorn) canvas.Spark(-34, -92, 18, White);
-        else canvas.Thing("bug", 8, -62, 84, turn: -12);
+        else using (canvas.Weathered(true)) canvas.Thing("bug", 8, -62, 84, turn: -12);
     }
 
     static void Plant(SKCanvas canvas, bool isWorn)
@@ -432,7 +421,7 @@ sealed class StrawberryField : Place
         if (isAway)
         {
             canvas.GroundShadow(-40, 0, 76);
-            canvas.Hay(-36, 0, 186);
+            using (canvas.Weathered(true)) canvas.Hay(-36, 0, 186);
             canvas.EyesInTheDark(-36, -38, 70);
             return;
         }

@@ -16,20 +16,20 @@ static class BerryHouseArt
     {
         using var place = canvas.At(x, y);
         canvas.GroundShadow(8, 0, 160);
-        using (canvas.Fading(isWorn))
+        using var dusty = new SKPaint { ColorFilter = isWorn ? ColorChange.Mute(0.52f, 0.94f, 0.86f, 0.86f) : null }; // still a strawberry
+        canvas.SaveLayer(dusty);
+        Chimney(canvas, isWorn);
+        using (var paint = new SKPaint { IsAntialias = true })
         {
-            Chimney(canvas, isWorn);
-            using (var paint = new SKPaint { IsAntialias = true })
-            {
-                paint.Shader = SKShader.CreateRadialGradient(new(-90, -250), 400, Colors("FFA08A FF5560 E52C50 A81A52 6A1650"), SKShaderTileMode.Clamp);
-                canvas.DrawPath(Walls, paint);
-            }
-            canvas.Oval(-132, -236, 22, 46, White.WithAlpha(110), blur: 10);
-            Seeds(canvas, isWorn);
-            Roof(canvas, isWorn);
-            Door(canvas, isWorn);
-            foreach (var side in (int[])[-150, 146, -106, 108]) canvas.BerryPlant(side, 8 - Math.Abs(side) / 20, 74, side / 2 + 80, Greens, Hex("F0324E"));
+            paint.Shader = SKShader.CreateRadialGradient(new(-90, -250), 400, Colors("FFA08A FF5560 E52C50 A81A52 6A1650"), SKShaderTileMode.Clamp);
+            canvas.DrawPath(Walls, paint);
         }
+        canvas.Oval(-132, -236, 22, 46, White.WithAlpha(110), blur: 10);
+        Seeds(canvas, isWorn);
+        Roof(canvas, isWorn);
+        Door(canvas, isWorn);
+        foreach (var side in (int[])[-150, 146, -106, 108]) canvas.BerryPlant(side, 8 - Math.Abs(side) / 20, 74, side / 2 + 80, Greens, Hex("F0324E"));
+        canvas.Restore();
         if (!isWorn) return;
         canvas.Thing("nest-with-eggs", 24, -440, 62);
         canvas.Cobweb(-98, -120, 64, 20);
