@@ -20,11 +20,11 @@ sealed class SunsetStables : Place
     ];
 
     /// <summary>As long as the stable is shut, it keeps the sun to itself.</summary>
-    static readonly SKColorFilter DuskyField = SKColorFilter.CreateColorMatrix(
-            [0.42f, 0.08f, 0, 0, 0, 0.04f, 0.32f, 0, 0, 0.02f, 0.2f, 0.12f, 0.4f, 0, 0.13f, 0, 0, 0, 1, 0]),
-        DuskySky = SKColorFilter.CreateColorMatrix([0.86f, 0, 0, 0, 0, 0, 0.5f, 0, 0, 0.02f, 0.22f, 0, 0.5f, 0, 0.1f, 0, 0, 0, 1, 0]),
-        Dusky = SKColorFilter.CreateColorMatrix([0.96f, 0, 0, 0, 0.02f, 0, 0.84f, 0, 0, 0.01f, 0, 0, 1, 0, 0.1f, 0, 0, 0, 1, 0]),
-        AfterglowOnYard = SKColorFilter.CreateColorMatrix([1.26f, 0, 0, 0, 0.02f, 0, 1.14f, 0, 0, 0.01f, 0, 0, 1.08f, 0, 0.1f, 0, 0, 0, 1, 0]);
+    static readonly SKColorFilter
+        DuskyField = Dull([0.42f, 0.08f, 0, 0, 0.02f, 0.04f, 0.32f, 0, 0, 0.04f, 0.2f, 0.12f, 0.4f, 0, 0.11f, 0, 0, 0, 1, 0]),
+        DuskySky = Dull([0.86f, 0, 0, 0, 0, 0, 0.5f, 0, 0, 0.04f, 0.22f, 0, 0.5f, 0, 0.1f, 0, 0, 0, 1, 0]),
+        DustyStable = SKColorFilter.CreateColorMatrix([0.96f, 0, 0, 0, 0.02f, 0, 0.88f, 0, 0, 0.01f, 0, 0, 0.96f, 0, 0.06f, 0, 0, 0, 1, 0]),
+        DustyYard = SKColorFilter.CreateColorMatrix([1.1f, 0, 0, 0, 0.01f, 0, 1.07f, 0, 0, 0.01f, 0, 0, 0.94f, 0, 0.03f, 0, 0, 0, 1, 0]);
 
     /// <summary>Where the light in the gate seems to come from.</summary>
     static readonly SKPoint Sun = new(540, 740);
@@ -32,7 +32,7 @@ sealed class SunsetStables : Place
     /// <summary>What the light meets on the yard: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
     [
-        (228, 1036, 30, 70), (398, 1004, 72, 70), (782, 1064, 104, 70), (546, 1246, 170, 150), (286, 1276, 70, 110), (842, 1212, 50, 90), (802, 1494, 90, 90),
+        (228, 1036, 30, 70), (398, 1004, 72, 70), (782, 1064, 104, 70), (558, 1246, 170, 150), (286, 1276, 70, 110), (842, 1212, 50, 90), (802, 1494, 90, 90),
         (610, 1464, 42, 80), (244, 1508, 48, 90), (438, 1512, 48, 90),
     ];
 
@@ -64,6 +64,8 @@ sealed class SunsetStables : Place
         Glimmer(6, 899, 964, 36, Hex("FFF0A0"), 0.3f);
     }
 
+    static SKColorFilter Dull(float[] dusk) => SKColorFilter.CreateCompose(ColorChange.Mute(0.58f), SKColorFilter.CreateColorMatrix(dusk));
+
     static void Brought(SKCanvas canvas, SKPoint from, SKPoint to, float scale, Action draw, bool isMirrored = false)
     {
         using var place = canvas.At(to.X, to.Y, scale: scale);
@@ -74,7 +76,7 @@ sealed class SunsetStables : Place
 
     void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, (canvas, isWorn) =>
     {
-        using var look = new SKPaint { ColorFilter = !isWorn ? null : id == 1 ? Dusky : AfterglowOnYard, ImageFilter = isWorn ? RosyEdge : null };
+        using var look = new SKPaint { ColorFilter = !isWorn ? null : id == 1 ? DustyStable : DustyYard, ImageFilter = isWorn ? RosyEdge : null };
         canvas.SaveLayer(box.Inset(-100), look);
         draw(canvas, isWorn);
         canvas.Restore();
@@ -226,7 +228,7 @@ sealed class SunsetStables : Place
     /// <summary>Agatha sits on what everybody looks for, and the sun sets behind her.</summary>
     static void Haystack(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(546, 1252, scale: 1.6f);
+        using var place = canvas.At(558, 1252, scale: 1.56f);
         if (isWorn)
         {
             using (canvas.Weathered(true))
@@ -234,7 +236,7 @@ sealed class SunsetStables : Place
                 canvas.Rod(0, -15, 20, -215, 9, Wood);
                 canvas.Hay(0, 0, 244, 2);
             }
-            canvas.Thing("bird", 22, -230, 42);
+            using (canvas.Weathered(true)) canvas.Thing("bird", 22, -230, 42);
             return;
         }
         canvas.GroundShadow(2, 1, 118);
@@ -335,7 +337,7 @@ sealed class SunsetStables : Place
         canvas.OvalLine(419, 1180, 14, 15, 7, Straw);
         canvas.Soft("M384 1072Q374 1034 394 1030Q420 1056 458 1048Q478 1014 494 1030Q500 1046 486 1076Q488 1118 462 1128Q446 1104 430 1104Q404 1118 390 1102Z", Hex("9A4E36"), 9);
         using (var seat = Svg("M400 1054Q426 1084 454 1076Q472 1062 482 1048")) canvas.ShapeLine(seat, 5, Plum.WithAlpha(150));
-        canvas.Thing("carrot", 486, 1190, 60);
+        using (canvas.Weathered(true)) canvas.Thing("carrot", 486, 1190, 60);
     }
 
     static void Fountain(SKCanvas canvas, bool isWorn)
