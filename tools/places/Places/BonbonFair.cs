@@ -21,9 +21,9 @@ sealed class BonbonFair : Place
 
     const float WheelRadius = 166;
 
-    const float TentWidth = 600, RingHalf = 510, RingFlat = 0.44f, StarSize = 1.28f;
+    const float TentWidth = 584, RingHalf = 510, RingFlat = 0.44f, StarSize = 1.18f;
 
-    static readonly SKPoint Tent = new(466, 906), RingMiddle = new(540, 1262), WheelFoot = new(734, 742), Star = new(668, 1390);
+    static readonly SKPoint Tent = new(454, 906), RingMiddle = new(540, 1262), WheelFoot = new(734, 742), Star = new(652, 1424);
 
     static readonly Lazy<SKPicture> BrightRing = new(() => NightRevealArt.Recorded(Lollipop));
 
@@ -46,16 +46,16 @@ sealed class BonbonFair : Place
         Light(3, canvas => Seats(canvas, fullRows: 2)); // whoever hears of her comes
         Stand(8, WheelFoot.X, WheelFoot.Y, new(400, 410), BonbonWheel);
         Stand(1, Tent.X, Tent.Y, new(TentWidth, 640), (canvas, isWorn) => canvas.FairMarquee(0, 0, TentWidth, Mint, !isWorn, isTorn: isWorn));
-        Stand(5, 696, 1012, new(180, 330), StripedLollipop, wornTurn: -9, scale: 1.3f);
-        Stand(4, 812, 1070, new(218, 290), PopcornCart, scale: 1.14f);
+        Stand(5, 646, 990, new(180, 310), StripedLollipop, wornTurn: -9, scale: 1.2f);
+        Stand(4, 826, 1030, new(202, 270), PopcornCart, scale: 1.14f);
         Stand(2, 290, 1136, new(264, 280), BonbonStand, scale: 1.1f);
-        Stand(7, 504, 1130, new(180, 214), DancingHorse);
+        Stand(7, 506, 1112, new(180, 214), DancingHorse);
         Stand(3, Star.X, Star.Y, new(280, 390), Margot, scale: StarSize, guest: MargotsFace);
-        Stand(6, 850, 1440, new(140, 250), FrontRowBalloon, guest: LimpBalloon);
+        Stand(6, 852, 1446, new(140, 250), FrontRowBalloon, guest: LimpBalloon);
         Movements();
     }
 
-    public override SKPoint[] Feet => [new(250, 1482), new(446, 1482)];
+    public override SKPoint[] Feet => [new(232, 1482), new(428, 1482)];
 
     void Movements()
     {
@@ -66,7 +66,7 @@ sealed class BonbonFair : Place
             canvas.Scale(size);
             Gondola(canvas, i);
         });
-        foreach (var (i, (x, y)) in new[] { (762, 866), (803, 860), (846, 870), (869, 888) }.Index())
+        foreach (var (i, (x, y)) in new[] { (776, 826), (817, 820), (860, 830), (883, 848) }.Index())
             Moving(4, Around(x, y, 34, 34), Motion.Bob(16, 0.7f, i * 0.27f % 1), canvas => Kernel(canvas, x, y, 8));
         var tail = Star + new SKPoint(-58 * StarSize, -154 * StarSize);
         Moving(3, new(tail.X - 68, tail.Y - 106, tail.X + 18, tail.Y + 18), Motion.Sway(tail, 12, 0.8f), canvas =>
@@ -284,7 +284,7 @@ sealed class BonbonFair : Place
         Trees(canvas, areLit: false);
         canvas.LightFan(new(Tent.X, 860), 620, Hex("FFB860"), (0, 0), (30, 0), (52, 50), (128, 50), (150, 0), (360, 0));
         foreach (var (x, y, half) in new[]
-            { (290, 1130, 110), (812, 1062, 80), (684, 1006, 44), (506, 1124, 80), (668, 1384, 120), (850, 1432, 56), (250, 1482, 46), (446, 1482, 46) })
+            { (290, 1130, 110), (826, 1022, 80), (646, 984, 44), (506, 1106, 80), (652, 1418, 116), (852, 1438, 56), (232, 1482, 46), (428, 1482, 46) })
             canvas.LongShadow(new(Tent.X, 700), x, y, half, 130, Wine);
         canvas.FairBulbCable(new(Tent.X, 370), new(-20, 540), 50, 6, Papers);
         canvas.FairBulbCable(new(Tent.X, 370), new(1100, 380), 70, 6, Papers);
@@ -373,7 +373,7 @@ sealed class BonbonFair : Place
 
     static void StripedLollipop(SKCanvas canvas, bool isWorn)
     {
-        canvas.CandyCane(0, -20, isWorn ? 50 : 114, 14, Mint, hasHook: false);
+        canvas.CandyCane(0, -20, isWorn ? 50 : 114, 14, Raspberry, hasHook: false);
         canvas.Gumdrop(0, 0, 74, Violet);
         using var place = isWorn ? canvas.At(-42, -50, -30, 0.86f) : canvas.At(0, -184);
         if (isWorn)
@@ -384,7 +384,7 @@ sealed class BonbonFair : Place
             canvas.ClipPath(bitten, SKClipOperation.Difference, antialias: true);
         }
         else canvas.Glow(0, 0, 96, Hex("FFE0C0", 220), Hex("FF9AB0", 90), Hex("FF9AB0", 0));
-        canvas.SwirlDisc(66, Raspberry, Cream, Mint, Cream);
+        canvas.SwirlDisc(66, Raspberry, Cream, Hex("FF9A3C"), Cream);
     }
 
     /// <summary>A round little stage with a golden rim.</summary>
@@ -405,7 +405,7 @@ sealed class BonbonFair : Place
     {
         Podium(canvas, 78, 34, Violet);
         if (!isWorn) canvas.CandyCane(0, -36, 180, 9, Gold, hasHook: false);
-        using var place = isWorn ? canvas.At(6, -44, -24, 0.74f) : canvas.At(0, -40, 6, 0.9f);
+        using var place = isWorn ? canvas.At(16, -44, -24, 0.74f) : canvas.At(0, -40, 6, 0.9f);
         if (isWorn) canvas.Rod(8, -6, 22, -158, 9, Gold); // what is left of its pole
         canvas.CarouselHorse(isWorn, Colors("8AF0E0 2FBFB0"), keepsHair: true);
     }
@@ -447,7 +447,18 @@ sealed class BonbonFair : Place
     {
         using var basket = canvas.At(0, 0, scale: StarSize);
         canvas.PoodlePeeking();
-        canvas.Thing("crown", 4, -234, 52, turn: 8);
+        canvas.Thing("crown", 4, -228, 52, turn: 8);
+    }
+
+    /// <summary>A star is always about to leave.</summary>
+    static void TravelTrunk(SKCanvas canvas)
+    {
+        SKColor leather = Hex("C8743C"), silk = Hex("F8A8C0");
+        canvas.Box(new(-80, -196, 80, -108), 16, leather, leather.Mix(Wine, 0.3f));
+        canvas.Box(new(-68, -184, 68, -108), 9, silk.Mix(Wine, 0.2f), silk.Mix(Wine, 0.5f));
+        canvas.Box(new(-84, -116, 84, -44), 12, leather.Lighter(0.2f), leather, leather.Mix(Wine, 0.4f));
+        foreach (var x in new[] { -52, 52 }) canvas.Box(Around(x, -80, 16, 72), 2, leather.Mix(Wine, 0.4f), leather.Mix(Wine, 0.6f));
+        canvas.Box(Around(0, -98, 30, 22), 6, Brass);
     }
 
     static void Margot(SKCanvas canvas, bool isWorn)
@@ -463,8 +474,7 @@ sealed class BonbonFair : Place
         Podium(canvas, 98, 50, Raspberry);
         if (isWorn)
         {
-            canvas.Body("M-76-146Q-66-186 0-188Q66-186 76-146Q0-158-76-146Z", Hex("E8A45C"));
-            canvas.Thing("basket", 0, -116, 160);
+            TravelTrunk(canvas);
             return;
         }
         using var poodle = canvas.At(0, -50);

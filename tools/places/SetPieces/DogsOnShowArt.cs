@@ -17,22 +17,7 @@ static class DogsOnShowArt
         foreach (var (foot, way) in new[] { (-56, "M-54-80L-56-12"), (22, "M24-86L22-12") }) Leg(canvas, foot, way, Skin);
         Fluff(canvas, -46, -98, 35);
         Fluff(canvas, 30, -108, 45);
-        Fluff(canvas, 48, -146, 27);
-        canvas.SoftOval(68, -169, 31, 29, Skin, 8);
-        canvas.SoftOval(92, -156, 19, 14, Skin.Lighter(0.25f), 5);
-        canvas.SoftOval(107, -162, 7.5f, 6.5f, Ink, 3);
-        using SKPath smile = Svg("M102-151Q94-143 82-149"), lashes = Svg("M64-175L56-179M66-180L60-186");
-        canvas.ShapeLine(smile, 3.5f, Hex("5A1A4E"));
-        canvas.ShapeLine(lashes, 3.5f, Ink);
-        foreach (var (x, half) in new[] { (72, 8.5f), (93, 6f) })
-        {
-            canvas.Oval(x, -171, half, 10.5f, Ink);
-            canvas.Disc(x - 2, -175, half * 0.42f, White);
-        }
-        canvas.Oval(66, -153, 9, 5.5f, Hex("FF5E92", 150), blur: 1.5f);
-        Fluff(canvas, 62, -209, 26);
-        Fluff(canvas, 35, -178, 16);
-        Fluff(canvas, 31, -154, 19);
+        PoodlesHead(canvas, isPleased: true);
     }
 
     /// <summary>From (-58, -104) on the poodle.</summary>
@@ -42,27 +27,43 @@ static class DogsOnShowArt
         Fluff(canvas, -23, -48, 22);
     }
 
-    /// <summary>All that shows above the rim of a basket, 110 wide, at (0, -116): she isn't amused.</summary>
+    /// <summary>All that shows above the rim of a trunk, 150 wide, at (0, -116): she isn't amused.</summary>
     public static void PoodlePeeking(this SKCanvas canvas)
     {
-        using (canvas.Inside(new SKRect(-90, -230, 90, -116)))
+        using (canvas.Inside(new SKRect(-90, -300, 90, -116)))
+        using (canvas.At(-64, 4))
         {
-            canvas.Oval(0, -128, 64, 44, Hex("2A1C40", 220), blur: 3);
-            canvas.SoftOval(0, -124, 47, 48, Skin, 9);
+            Fluff(canvas, 38, -106, 42);
+            PoodlesHead(canvas, isPleased: false);
         }
-        canvas.SoftOval(0, -118, 23, 15, Skin.Lighter(0.3f), 5);
-        canvas.SoftOval(0, -125, 10, 7.5f, Ink, 3);
-        foreach (var side in (int[])[-1, 1])
+        foreach (var x in (int[])[-52, 46])
         {
-            canvas.Oval(side * 21, -142, 8.5f, 10.5f, Ink);
-            canvas.Disc(side * 21 - 3, -146, 3.4f, White);
-            using var lid = Svg($"M{side * 9}-151L{side * 33}-148L{side * 39}-153");
-            canvas.ShapeLine(lid, 5, Ink);
-            Fluff(canvas, side * 56, -136, 18);
-            Fluff(canvas, side * 64, -108, 23);
+            canvas.SoftOval(x, -112, 14, 11, Skin, 4);
         }
-        Fluff(canvas, 0, -194, 34);
-        foreach (var side in (int[])[-1, 1]) Fluff(canvas, side * 30, -178, 19);
+    }
+
+    /// <summary>Its neck is at (48, -146).</summary>
+    static void PoodlesHead(SKCanvas canvas, bool isPleased)
+    {
+        Fluff(canvas, 48, -146, 27);
+        canvas.SoftOval(68, -169, 31, 29, Skin, 8);
+        canvas.SoftOval(92, -156, 19, 14, Skin.Lighter(0.25f), 5);
+        canvas.SoftOval(107, -162, 7.5f, 6.5f, Ink, 3);
+        using SKPath smile = Svg(isPleased ? "M102-151Q94-143 82-149" : "M102-146Q93-152 84-145"), lashes = Svg("M64-175L56-179M66-180L60-186");
+        canvas.ShapeLine(smile, 3.5f, Hex("5A1A4E"));
+        canvas.ShapeLine(lashes, 3.5f, Ink);
+        foreach (var (x, half) in new[] { (72, 8.5f), (93, 6f) })
+        {
+            canvas.Oval(x, -171, half, 10.5f, Ink);
+            canvas.Disc(x - 2, isPleased ? -175 : -169, half * 0.42f, White);
+            if (isPleased) continue;
+            canvas.Oval(x, -180, half + 2, 8, Skin.Mix(Sunlight.Plum, 0.08f)); // she has seen enough
+            canvas.Straight(x - half, -174, x + half, -173, 3, Ink);
+        }
+        canvas.Oval(66, -153, 9, 5.5f, Hex("FF5E92", 150), blur: 1.5f);
+        Fluff(canvas, 62, -209, 26);
+        Fluff(canvas, 35, -178, 16);
+        Fluff(canvas, 31, -154, 19);
     }
 
     /// <summary>Margot herself, as she receives: 180 wide and 280 high, with her paws on (0, 0).</summary>
