@@ -6,7 +6,7 @@ namespace Velmora.Places;
 /// <summary>A meadow on a dragon's roof, just after the rain. The whole fair stands on one cake, and the rainbow pours into soup and lemonade.</summary>
 sealed class RainbowFair : Place
 {
-    const float WheelX = 450, WheelFoot = 752, WheelRadius = 132;
+    const float WheelX = 588, WheelFoot = 812, WheelRadius = 172;
 
     /// <summary>The player's own.</summary>
     static readonly SKPoint Slice = new(392, 1690);
@@ -51,22 +51,21 @@ sealed class RainbowFair : Place
             using var place = canvas.At(720, 1716);
             canvas.LemonadeGlass();
         });
-        Light(7, Desserts);
         Light(5, Seat);
         Object(11, new(164, 264, 916, 1216), (canvas, isWorn) => canvas.SupperRainbow(isWorn));
-        Stand(10, WheelX, WheelFoot + 4, new(310, 332), FairWheel);
-        Stand(5, 692, 766, new(136, 204), GuestBalloon);
-        Stand(6, 346, 958, new(164, 190), RainbowHorse);
-        Stand(1, 728, 962, new(190, 190), SupperTent);
-        Stand(7, 526, 984, new(118, 170), DessertLollipop);
-        Stand(3, 262, 1286, new(226, 224), (canvas, isWorn) =>
+        Stand(10, WheelX, WheelFoot + 4, new(392, 424), FairWheel);
+        Stand(5, 350, 792, new(110, 166), GuestBalloon);
+        Stand(6, 352, 960, new(146, 170), RainbowHorse);
+        Stand(1, 726, 960, new(212, 212), SupperTent);
+        Stand(7, 556, 966, new(96, 140), DessertLollipop);
+        Stand(3, 286, 1282, new(256, 250), (canvas, isWorn) =>
         {
-            canvas.Scale(0.94f);
+            canvas.Scale(1.1f);
             canvas.PumpkinKettle(isWorn);
         });
-        Stand(2, 826, 1276, new(184, 200), (canvas, isWorn) => canvas.LemonadeBowls(isWorn));
-        Stand(4, 428, 1294, new(140, 164), OrlasSpoons);
-        Stand(9, 668, 1300, new(128, 132), Present);
+        Stand(2, 816, 1282, new(184, 200), (canvas, isWorn) => canvas.LemonadeBowls(isWorn));
+        Stand(4, 488, 1300, new(130, 130), OrlasSpoons);
+        Stand(9, 668, 1308, new(100, 106), Present);
         Stand(8, 792, 1508, new(230, 230), Flora);
 
         var (hub, rim) = BigWheelArt.WheelAt(WheelX, WheelFoot, WheelRadius);
@@ -267,7 +266,7 @@ sealed class RainbowFair : Place
     }
 
     /// <summary>Where one eats.</summary>
-    static IEnumerable<SKPoint> Covers() => new[] { 160, 136, 117, 99, 81, 20 }.Select(turn => SupperRainbowArt.Table(turn, 0.88f));
+    static IEnumerable<SKPoint> Covers() => new[] { 163, 17 }.Select(turn => SupperRainbowArt.Table(turn, 0.88f));
 
     static void Serve(SKCanvas canvas, Action<SKCanvas> dish)
     {
@@ -282,9 +281,9 @@ sealed class RainbowFair : Place
     {
         canvas.SupperTable();
         canvas.RainbowCake(isPale);
-        canvas.Oval(268, 1286, 128, 27, Plum.WithAlpha(110), blur: 5);
-        canvas.Oval(262, 1278, 126, 26, Hex("B8A4CC")); // nothing is burnt but wood
-        canvas.Oval(262, 1274, 122, 24, Hex("E8DCF0"));
+        canvas.Oval(292, 1282, 150, 31, Plum.WithAlpha(110), blur: 5);
+        canvas.Oval(286, 1274, 147, 30, Hex("B8A4CC")); // nothing is burnt but wood
+        canvas.Oval(286, 1270, 142, 28, Hex("E8DCF0"));
         Serve(canvas, Plate);
     }
 
@@ -316,17 +315,6 @@ sealed class RainbowFair : Place
         canvas.Oval(11.5f, -13, 3, 1.2f, Hex("FFFBD0"));
     }
 
-    /// <summary>The cake has strawberries for the first guests.</summary>
-    static void Desserts(SKCanvas canvas)
-    {
-        foreach (var turn in new[] { 104, 79 })
-        {
-            var spot = SupperRainbowArt.Fairground.Rim(turn, -24);
-            canvas.IcingSwirl(spot.X, spot.Y + 16, 62, 34, Hex("FFF4D8"), 2);
-            canvas.Thing("strawberry", spot.X, spot.Y - 24, 50, shadow: 3);
-        }
-    }
-
     /// <summary>Many more are on their way.</summary>
     static void Seat(SKCanvas canvas)
     {
@@ -337,7 +325,7 @@ sealed class RainbowFair : Place
             foreach (var (x, guest) in new[] { (86, 4), (994, 12) })
                 using (canvas.At(x, 1064)) Faces.Glancing(new(x < 540 ? 0.4f : -0.4f, 0.1f), () => canvas.Portrait(Guests[guest], 140)); // what a cake
         }
-        foreach (var (x, y, width, i) in new[] { (84, 560, 96, 1), (1004, 640, 84, 3), (1030, 330, 116, 5), (40, 330, 74, 2) }) Arrival(canvas, x, y, width, i);
+        foreach (var (x, y, width, i) in new[] { (84, 560, 96, 1), (1030, 330, 116, 5) }) Arrival(canvas, x, y, width, i);
     }
 
     static void Arrival(SKCanvas canvas, float x, float y, float width, int number)
@@ -354,12 +342,12 @@ sealed class RainbowFair : Place
     {
         if (!isWorn)
         {
-            Arrival(canvas, 0, 0, 134, 0);
+            Arrival(canvas, 0, 0, 108, 0);
             return;
         }
         using var weather = canvas.Weathered(true);
-        canvas.Translate(-10, 30);
-        canvas.Scale(0.76f);
+        canvas.Translate(20, 8);
+        canvas.Scale(0.72f);
         canvas.GroundShadow(0, 0, 96);
         using (canvas.At(-84, -10, turn: 74)) canvas.BalloonBasket(52, ropes: 34);
         using var lying = canvas.At(-38, -24, turn: 91, scale: 0.62f);
@@ -382,7 +370,7 @@ sealed class RainbowFair : Place
     static void SupperTent(SKCanvas canvas, bool isWorn)
     {
         using var weather = canvas.Weathered(isWorn);
-        canvas.Scale(0.7f);
+        canvas.Scale(0.78f);
         if (isWorn)
         {
             FallenTent(canvas);
@@ -410,6 +398,7 @@ sealed class RainbowFair : Place
 
     static void DessertLollipop(SKCanvas canvas, bool isWorn)
     {
+        canvas.Scale(0.84f);
         canvas.GroundShadow(0, 0, 30);
         using var weather = canvas.Weathered(isWorn);
         if (isWorn) canvas.RotateDegrees(4);
@@ -420,7 +409,7 @@ sealed class RainbowFair : Place
 
     static void RainbowHorse(SKCanvas canvas, bool isWorn)
     {
-        canvas.Scale(0.9f);
+        canvas.Scale(0.8f);
         canvas.GroundShadow(0, -4, 84);
         using var weather = canvas.Weathered(isWorn);
         foreach (var (i, band) in SupperRainbowArt.Bands.Index()) canvas.Oval(0, -8 - i * 2.5f, 84 - i * 9, 16 - i * 2, band);
@@ -455,10 +444,21 @@ sealed class RainbowFair : Place
 
     static void OrlasSpoons(SKCanvas canvas, bool isWorn)
     {
-        canvas.GroundShadow(0, -4, 44);
+        canvas.Scale(0.84f);
         using var weather = canvas.Weathered(isWorn);
-        foreach (var (turn, length) in isWorn ? [(30, 66)] : ((int, int)[])[(-24, 66), (24, 66), (0, 80)])
-            using (canvas.At(0, -40, turn)) GoldenSpoon(canvas, length);
+        if (isWorn) // knocked over, and all but one are lost
+        {
+            canvas.GroundShadow(0, -2, 56);
+            using (canvas.At(-30, -12, turn: 96)) GoldenSpoon(canvas, 66);
+            canvas.Translate(-50, -42);
+            canvas.RotateDegrees(97);
+        }
+        else
+        {
+            canvas.GroundShadow(0, -4, 44);
+            foreach (var (turn, length) in ((int, int)[])[(-44, 58), (44, 58), (-22, 72), (22, 72), (0, 82)])
+                using (canvas.At(0, -40, turn)) GoldenSpoon(canvas, length);
+        }
         canvas.Body("M-44-74H44Q40-50 46-30Q44 0 0 0Q-44 0-46-30Q-40-50-44-74Z", Hex("2FB4C8"));
         canvas.Rod(-44, -72, 44, -72, 9, Hex("D8F6FF"));
         foreach (var x in (int[])[-26, 0, 26]) canvas.Blossom(x, -36, 11, White);
@@ -502,8 +502,8 @@ sealed class RainbowFair : Place
         using (isWorn ? canvas.At(-8, 0, turn: -9) : null) // somebody has sat on it
         {
             if (isWorn) canvas.Scale(1.06f, 0.66f);
-            canvas.Stand("wrapped-gift", 0, -4, 140);
+            canvas.Stand("wrapped-gift", 0, -4, 108);
         }
-        if (isWorn) canvas.Cobweb(-50, -62, 62);
+        if (isWorn) canvas.Cobweb(-40, -50, 48);
     }
 }

@@ -14,7 +14,7 @@ static class SupperRainbowArt
     /// <summary>The table's top.</summary>
     const float Level = 1170, Wide = 486, Deep = 168;
 
-    public static readonly CakeTier Fairground = new(540, 902, 388, 92, 184), HighGround = new(540, 742, 254, 54, 122);
+    public static readonly CakeTier Fairground = new(540, 902, 388, 92, 184), HighGround = new(540, 806, 262, 54, 64);
 
     public static readonly SKColor[] Bands = Colors("FF5468 FF9440 FFD640 5FD870 38B8F4 9468F0");
 
