@@ -25,12 +25,12 @@ sealed class GrandLibrary : Place
     {
         Put(1, Rainbows.X, Rainbows.Y, new(-396, -392, 396, BowFeet + 12), SortedBooks, 0.96f);
         Put(7, 540, 462, new(-100, -177, 100, 6), Clock, 1.08f);
-        Put(2, 836, 1030, new(-90, -480, 70, 6), Ladder);
+        Put(2, 844, 1024, new(-90, -480, 70, 6), Ladder);
         Put(3, 250, 1130, new(-74, -356, 74, 12), Lamp, 1.14f);
-        Put(8, 594, 1104, new(-162, -26, 162, 272), Scroll, 1.22f);
-        Put(4, 590, 1088, new(-122, -160, 122, 8), Director, 1.5f);
-        Put(5, 316, 1268, new(-168, -202, 168, 10), Sofa, 0.93f);
-        Put(6, 834, 1268, new(-90, -270, 90, 12), Globe, 0.95f);
+        Put(8, 600, 1100, new(-162, -44, 162, 196), Scroll, 0.96f);
+        Put(4, 600, 1080, new(-122, -160, 122, 8), Director, 1.22f);
+        Put(5, 298, 1272, new(-168, -202, 168, 10), Sofa, 0.84f);
+        Put(6, 842, 1272, new(-90, -270, 90, 12), Globe, 0.86f);
         Light(3, LampLight);
         Light(1, canvas =>
         {
@@ -72,8 +72,8 @@ sealed class GrandLibrary : Place
         foreach (var (x, y, size) in HangingLamps) canvas.HangingLamp(x, y, size);
         View(canvas);
         Rug(canvas);
-        Dais(canvas, 556, 1160, 396, 84, 44);
-        Dais(canvas, 556, 1088, 292, 54, 62);
+        Dais(canvas, 600, 1160, 330, 74, 44);
+        Dais(canvas, 600, 1088, 240, 50, 62);
         Thread(canvas);
         Foreground(canvas);
     }
@@ -101,7 +101,7 @@ sealed class GrandLibrary : Place
         canvas.Glow(Lamplight.X, Lamplight.Y, 520, Hex("FFD870", 170), Hex("FFC050", 70), Hex("FFC050", 0));
         foreach (var (x, y, size) in HangingLamps) canvas.Glow(x, y, size * 3, Hex("FFE08A", 200), Hex("FFC860", 60), Hex("FFC860", 0));
         View(canvas); // its night stays blue
-        foreach (var (x, y, half, length) in ((int, int, int, int)[])[(262, 1506, 40, 110), (818, 1506, 44, 120), (826, 1262, 70, 130), (316, 1264, 130, 60)])
+        foreach (var (x, y, half, length) in ((int, int, int, int)[])[(262, 1506, 40, 110), (818, 1506, 44, 120), (842, 1266, 60, 110), (298, 1264, 110, 50)])
             canvas.LongShadow(Lamplight, x, y, half, length, Hex("2A1450"));
     }
 
@@ -195,7 +195,7 @@ sealed class GrandLibrary : Place
         foreach (var star in stars) canvas.Spark(star.X, star.Y, chance.Next(16, 34), Hex("FFF3C8"));
     }
 
-    const string ThreadLine = "M590 1130V1330C590 1400 650 1440 640 1520S500 1622 300 1612";
+    const string ThreadLine = "M600 1120V1330C600 1400 650 1440 640 1520S500 1622 300 1612";
 
     /// <summary>Once the scroll is open, one sees where it leads.</summary>
     static void ShiningThread(SKCanvas canvas)
@@ -361,35 +361,41 @@ sealed class GrandLibrary : Place
     /// <summary>Before, it is rolled up and sealed.</summary>
     static void Scroll(SKCanvas canvas, bool wornOut)
     {
-        if (!wornOut) Parchment(canvas);
-        var roll = Around(0, 0, 256, wornOut ? 50 : 38);
-        canvas.BoxShadow(roll, 18, 6, 6);
+        if (!wornOut)
+        {
+            Parchment(canvas);
+            return;
+        }
+        Roll(canvas, Around(0, -4, 256, 84));
+        foreach (var side in (int[])[-1, 1])
+            foreach (var (half, color) in new[] { (16, Hex("8E6450")), (13, Hex("FFF2D4")), (9.5f, Hex("A87858")), (7, Hex("FFF2D4")), (4, Hex("8E6450")) })
+                canvas.Oval(side * 120, -4, half, half * 2.2f, color); // its paper is wound many times
+        using var ribbon = Svg("M-16-44H16L18 10L40 90L22 78L8 92L-2 20L-16 84L-30 70L-46 78L-18 10Z");
+        canvas.Shape(ribbon, Colors("F0607A A02A50"));
+        canvas.Disc(0, -4, 27, Colors("E8506A 8A2040"));
+        canvas.Disc(0, -4, 16, Colors("B83050 E8607A"));
+    }
+
+    static void Roll(SKCanvas canvas, SKRect roll)
+    {
+        canvas.Oval(4, roll.Bottom - 4, roll.Width * 0.58f, 10, Shadow.WithAlpha(150), blur: 6);
         foreach (var side in (int[])[-1, 1])
         {
-            canvas.Box(Around(side * 136, 0, 34, 16), 6, Oak);
-            canvas.Disc(side * 150, 0, 11, Brass);
+            canvas.Box(Around(side * (roll.Right + 8), roll.MidY, 34, 16), 6, Oak);
+            canvas.Disc(side * (roll.Right + 22), roll.MidY, 11, Brass);
         }
-        canvas.Box(roll, 19, Colors(wornOut ? "F6E8C8 D8B888 8E6450" : "FFF4D0 EFC488 A8704C"));
-        if (!wornOut) return;
-        foreach (var side in (int[])[-1, 1])
-            foreach (var (half, color) in new[] { (13, Hex("8E6450")), (10, Hex("FFF2D4")), (6.5f, Hex("A87858")), (4, Hex("FFF2D4")) })
-                canvas.Oval(side * 122, 0, half, half * 1.9f, color); // its paper is wound many times
-        using var ribbon = Svg("M-12-19H12L16 30L40 118L22 106L8 120L-2 40L-16 112L-30 98L-46 106L-16 30Z");
-        canvas.Shape(ribbon, Colors("F0607A A02A50"));
-        canvas.Disc(0, 24, 24, Colors("E8506A 8A2040"));
-        canvas.Disc(0, 24, 14, Colors("B83050 E8607A"));
-        canvas.Cobweb(-120, 14, 70, -10);
+        canvas.Box(roll, MathF.Min(19, roll.Height / 2), Colors("FFF4D0 EFC488 A8704C"));
     }
 
     /// <summary>A gate, and the thread that leads there.</summary>
     static void Parchment(SKCanvas canvas)
     {
-        canvas.Glow(0, 90, 170, Hex("FFE9A0", 150), Hex("FFD860", 0));
-        using var sheet = Svg("M-102 0H102Q96 90 112 184Q60 168 5 182T-112 184Q-96 90-102 0Z");
+        canvas.Glow(0, 70, 190, Hex("FFE9A0", 150), Hex("FFD860", 0));
+        using var sheet = Svg("M-106-50H106L114 36Q108 110 112 176H-112Q-108 110-114 36Z");
         canvas.ShapeLine(sheet, 8, Shadow.WithAlpha(90), blur: 6);
         canvas.Shape(sheet, Colors("F4D8A0 FFF6D8 FFEBBE F0C684"));
         using (canvas.Inside(sheet))
-            foreach (var step in (int[])[92, 142]) // it lies on them
+            foreach (var step in (int[])[102, 154]) // it lies on them
             {
                 canvas.Oval(0, step, 150, 9, Bronze.WithAlpha(70), blur: 7);
                 canvas.Oval(0, step - 14, 130, 4, White.WithAlpha(170), blur: 4);
@@ -404,6 +410,7 @@ sealed class GrandLibrary : Place
         canvas.ShapeLine(gate, 6, Hex("B8743C"));
         using var thread = Svg("M-84 152C-40 82-30 172 5 132S30 148 52 144");
         canvas.ShapeLine(thread, 6, Hex("E89A2A"));
+        Roll(canvas, Around(0, 176, 236, 34));
         foreach (var (x, y, size) in ((float, float, float)[])[(-84, 92, 16), (90, 94, 22), (-70, 126, 12)])
             canvas.Spark(x, y, size, White);
     }
@@ -416,6 +423,7 @@ sealed class GrandLibrary : Place
             canvas.SleepingCat(0, 0);
             return;
         }
+        using var place = canvas.At(0, -12, scale: 0.8f);
         canvas.VelvetCushion(100, Hex("8A5CD0")); // where he curls up
         canvas.Thing("paw-prints", 0, -34, 34, turn: 20);
     }
