@@ -9,9 +9,9 @@ namespace Velmora.Places;
 /// </summary>
 sealed class HoneyFarm : Place
 {
-    const int CowX = 800, CowFoot = 1356, PotX = 546;
+    const int CowX = 812, CowFoot = 1356, PotX = 524;
 
-    const float CowSize = 0.98f, HouseX = 560, HouseFoot = 872, HouseSize = 1.31f;
+    const float CowSize = 0.9f, HouseX = 560, HouseFoot = 872, HouseSize = 1.31f;
 
     static readonly SKColor Grass = Hex("8CC84A"), Straw = Hex("F0B548");
     static readonly SKPoint Dawn = new(560, 560);
@@ -188,13 +188,13 @@ sealed class HoneyFarm : Place
     /// <summary>There was more in the pot than one expects.</summary>
     static void SpiltHoney(SKCanvas canvas)
     {
-        using var pool = Svg("M350 1216Q380 1160 470 1164T640 1158T776 1206Q770 1250 706 1262Q700 1284 690 1300V1352Q676 1372 662 1352V1306Q640 1290 610 1292V1376Q590 1402 570 1376V1300Q520 1284 500 1296V1334Q486 1352 472 1334V1290Q440 1262 400 1262T350 1216Z");
+        using var pool = Svg("M372 1216Q400 1166 480 1168T630 1164T732 1206Q726 1244 690 1258Q682 1272 674 1286V1306Q662 1322 650 1306V1288Q630 1278 610 1284V1324Q594 1344 578 1324V1290Q530 1278 508 1288V1306Q496 1320 484 1306V1282Q440 1262 414 1258T372 1216Z");
         using var place = canvas.At(PotX - 560, 0);
         using (canvas.At(0, 8)) canvas.ShapeLine(pool, 12, Hex("9A5A20", 110), blur: 6);
         canvas.Shape(pool, Colors("FFF3A0 FFCF48 F8A528 E8861E"));
         using var clip = canvas.Inside(pool);
         canvas.ShapeLine(pool, 12, Hex("FFF6B8", 200), blur: 4);
-        foreach (var (x, y, half) in ((int, int, int)[])[(430, 1196, 40), (690, 1190, 46), (600, 1274, 60), (460, 1250, 26)]) canvas.Oval(x, y, half, 6, White.WithAlpha(190), blur: 2);
+        foreach (var (x, y, half) in ((int, int, int)[])[(430, 1196, 40), (670, 1190, 36), (600, 1274, 60), (460, 1250, 26)]) canvas.Oval(x, y, half, 6, White.WithAlpha(190), blur: 2);
     }
 
     /// <summary>From the door to the breakfast.</summary>
@@ -382,7 +382,7 @@ sealed class HoneyFarm : Place
             return;
         }
         canvas.Glow(PotX, 1130, 170, Hex("FFE27A", 170));
-        using (canvas.At(PotX, 1250, scale: 1.5f)) canvas.HoneyCrock(isEmpty: false);
-        canvas.Spark(PotX - 88, 1092, 26, White);
+        using (canvas.At(PotX, 1250, scale: 1.38f)) canvas.HoneyCrock(isEmpty: false);
+        canvas.Spark(PotX - 80, 1104, 26, White);
     }
 }
