@@ -56,7 +56,7 @@ sealed class OasisBazaar : Place
             using var place = canvas.At(DomeX, DomeFoot, scale: DomeSize);
             canvas.StorkDome(0, 0, isWorn);
         }));
-        Object(1, new(655, 610, 918, 1000), InMoonlight((canvas, isWorn) => canvas.FeatherPalm(828, 990, 355, isWorn)));
+        Object(1, new(655, 560, 918, 936), InMoonlight((canvas, isWorn) => canvas.FeatherPalm(834, 922, 330, isWorn)));
         Object(2, new(160, 868, 445, 1140), InMoonlight((canvas, isWorn) =>
         {
             using var place = canvas.At(302, 1130, scale: 0.82f);
