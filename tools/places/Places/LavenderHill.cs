@@ -179,8 +179,6 @@ sealed class LavenderHill : Place
         var random = new Random(9);
         for (var y = Door.Y + 20; y < 2100; y += (y - Horizon) * 0.03f)
             canvas.Blossom(Middle(y) + Pitch(y) * random.Between(-0.5f, 0.5f), y, Pitch(y) * 0.06f, Roses[random.Next(3)]);
-        for (var y = Door.Y + 62; y < 2100; y += (y - Horizon) * 0.22f)
-            foreach (var side in y is > 1000 and < 1110 or > 1300 and < 1510 ? [] : new[] { -1, 1 }) Candle(canvas, Middle(y) + side * Pitch(y) * 1.2f, y, Pitch(y) * 0.3f);
         WeddingCake(canvas, 966, 1428);
         foreach (var (x, y, size) in new[] { (840, 330, 0.74f), (910, 396, 0.56f) })
             using (canvas.At(x, y, scale: size)) canvas.Dove();
@@ -209,16 +207,6 @@ sealed class LavenderHill : Place
             using var heart = canvas.At(side * 15, -210, side * 12, 0.36f);
             canvas.Body(HeartChapelArt.Heart, color);
         }
-    }
-
-    static void Candle(SKCanvas canvas, float x, float foot, float height)
-    {
-        using var place = canvas.At(x, foot, scale: height / 100);
-        canvas.Glow(0, -90, 150, Hex("FFD060", 210));
-        canvas.Oval(6, 0, 34, 9, Plum.WithAlpha(90), blur: 4);
-        canvas.Box(new(-26, -78, 26, 2), 12, Colors("FFB0CC E8588E A83A7C"));
-        canvas.Body("M0-146Q30-98 0-76Q-30-98 0-146Z", Hex("FFB42E"));
-        canvas.Oval(0, -94, 8, 14, Hex("FFFBD8"));
     }
 
     static void PaperHeart(SKCanvas canvas, float x, float y, float size)
@@ -490,7 +478,6 @@ sealed class LavenderHill : Place
     {
         foreach (var (x, y, width, light) in Field().Where(cushion => IsBrides(cushion.X, cushion.Y, cushion.Width)))
             canvas.LavenderCushion(x, y, width, isWaiting ? Hex("C09C80") : Sage, isWaiting ? [] : Florets(y, light));
-        if (!isWaiting) WhiteBow(canvas, 236, 1440);
     }
 
     static bool IsBrides(float x, float foot, float width) =>
@@ -498,15 +485,6 @@ sealed class LavenderHill : Place
 
     /// <summary>A gap, so that one sees where hers end.</summary>
     static bool IsBehindBrides(float x, float foot, float width) => IsBrides(x + width * 0.5f, foot - width * 0.55f, width);
-
-    static void WhiteBow(SKCanvas canvas, float x, float y)
-    {
-        using var place = canvas.At(x, y, scale: 0.7f);
-        using var ribbon = Svg("M0 0Q-30-40-52-15T0 0L-34 64L-14 56L0 0L14 56L34 64L0 0Q50 25 52-15T0 0Z");
-        using (canvas.At(3, 5)) canvas.ShapeLine(ribbon, 7, Plum.WithAlpha(90), blur: 2);
-        canvas.RoundedShape(ribbon, 8, White, Hex("FFE4EE"), Hex("F0B8D0"));
-        canvas.Ball(0, 0, 12, White, Hex("F4B4CC"));
-    }
 
     /// <summary>The best man. He wears his bow tie from the beginning.</summary>
     static void Butterfly(SKCanvas canvas, bool isWaiting)
