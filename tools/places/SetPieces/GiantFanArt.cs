@@ -32,7 +32,6 @@ static class GiantFanArt
                 SKPoint near = OnCircle(0, 0, Sticks, Turn(i)), far = OnCircle(0, 0, Reach, Turn(i));
                 canvas.Straight(near.X, near.Y, far.X, far.Y, 3, i % 2 == 0 ? Hex("FFF2D0", 130) : Plum.WithAlpha(90));
             }
-            PaintedBranch(canvas);
         }
         foreach (var (inset, width) in ((int, int)[])[(8, 15), (30, 4)])
         {
@@ -80,21 +79,6 @@ static class GiantFanArt
     }
 
     /// <summary>A late plum tree, as painters of fans like it.</summary>
-    static void PaintedBranch(SKCanvas canvas)
-    {
-        var ink = Hex("7A2C6C", 210);
-        foreach (var (way, width) in ((string, int)[])
-            [("M-640 240Q-490 300-430 390T-330 640", 18), ("M-446 366Q-390 340-330 350", 9), ("M-384 470Q-430 560-410 610", 8), ("M640 250Q520 290 440 330T340 620", 16), ("M396 390Q440 460 430 560", 8)])
-        {
-            using var branch = Svg(way);
-            canvas.ShapeLine(branch, width, ink);
-        }
-        foreach (var (x, y, size) in ((int, int, int)[])
-            [(-500, 300, 22), (-440, 384, 27), (-384, 346, 18), (-328, 352, 24), (-384, 462, 22), (-412, 540, 18), (-408, 612, 25), (-352, 560, 20), (-330, 642, 24),
-             (500, 296, 24), (430, 336, 20), (392, 392, 27), (430, 470, 20), (430, 562, 25), (362, 500, 20), (340, 622, 24)])
-            canvas.Blossom(x, y, size, Hex(x % 4 == 0 ? "FFD8E4" : "FF9CC4"));
-    }
-
     /// <summary>Its hem is as pleated as the paper.</summary>
     static SKPath Leaf(float inner, float outer) =>
         Polygon([.. Hem(outer), .. Enumerable.Range(0, 31).Select(i => OnCircle(0, 0, inner, float.Lerp(To, From, i / 30f)))]);
