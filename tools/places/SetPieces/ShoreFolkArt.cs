@@ -169,10 +169,14 @@ static class ShoreFolkArt
     /// <summary>It stands on the whale's blowhole, 70 high.</summary>
     public static void WhaleSpout(this SKCanvas canvas)
     {
-        SKColor water = Hex("BDEBFF");
-        canvas.Limb("M0 0V-34", 11, water);
-        foreach (var side in new[] { -1, 1 }) canvas.Limb($"M0-34Q{side * 4}-60 {side * 24}-56Q{side * 36}-50 {side * 34}-36", 10, water);
-        foreach (var (x, y, size) in new[] { (-38, -22, 5), (39, -20, 5), (0, -64, 6), (-14, -72, 4) }) canvas.Ball(x, y, size, White, water);
+        SKColor water = Hex("9ADCFF", 190);
+        using (var jet = Svg("M-6 0Q-3-34-12-56Q-24-72-36-56Q-44-44-43-22Q-50-50-38-66Q-20-84 0-66Q20-84 38-66Q50-50 43-22Q44-44 36-56Q24-72 12-56Q3-34 6 0Z"))
+        {
+            canvas.ShapeLine(jet, 5, White.WithAlpha(120), blur: 3);
+            canvas.Shape(jet, White.WithAlpha(240), water);
+        }
+        foreach (var (x, y, size) in new[] { (-43, -10, 4), (43, -8, 4), (0, -82, 5), (-18, -88, 3), (20, -90, 3.5f), (-32, -30, 2.5f), (31, -32, 2.5f) })
+            canvas.Disc(x, y, size, White, water);
     }
 
     /// <summary>A lobster of old family, 170 wide; (0, 0) is under his tail. He looks through an eyeglass.</summary>
