@@ -122,8 +122,8 @@ sealed class TempleTrail : Place
     public override void DrawFestive(SKCanvas canvas)
     {
         PetalCarpet(canvas);
-        canvas.MarigoldGarland(new(-20, 330), new(520, 360), 130);
-        canvas.MarigoldGarland(new(620, 360), new(1110, 270), 110);
+        canvas.MarigoldGarland(new(-20, 330), new(560, 318), 130);
+        canvas.MarigoldGarland(new(560, 318), new(1110, 270), 110);
         foreach (var (x, y, size) in ((int, int, int)[])
             [(130, 1010, 34), (880, 960, 30), (960, 1040, 40), (60, 1290, 56), (1036, 1290, 60), (660, 1800, 80), (210, 1770, 70), (730, 1910, 96)])
             canvas.LotusLight(x, y, size);
