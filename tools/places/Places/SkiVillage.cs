@@ -90,7 +90,7 @@ sealed class SkiVillage : Place
             Foreground(canvas);
             canvas.Restore();
         }
-        foreach (var (x, y) in ((int, int)[])[(140, 828), (522, 808), (600, 814), (556, 838), (902, 782), (968, 790)])
+        foreach (var (x, y) in ((int, int)[])[(140, 828), (522, 808), (600, 814), (556, 838), (968, 790)])
             canvas.Glow(x, y, 44, Hex("FFE08A"), Hex("FFC060", 110), Hex("FFB050", 0)); // somebody waits for better weather there
         var random = new Random(6);
         for (var i = 0; i < 46; i++) // gusts of snow
@@ -435,7 +435,7 @@ sealed class SkiVillage : Place
         {
             canvas.Snowed(() => Ski(canvas, -14, -16));
             using (canvas.Inside(new SKRect(-80, -200, 140, 10)))
-            using (canvas.At(30, 90, 17)) canvas.Snowed(() => Ski(canvas, 0, 0)); // most of it is in the snow
+            using (canvas.At(14, 90, 8)) canvas.Snowed(() => Ski(canvas, 0, 0)); // most of it is in the snow
             canvas.SnowHeap(10, 12, 150, 56);
             return;
         }
@@ -463,7 +463,7 @@ sealed class SkiVillage : Place
         {
             canvas.Snowed(() => Sled(canvas));
             foreach (var (x, width) in ((int, int)[])[(-40, 90), (76, 120)]) canvas.SnowHeap(x, 12, width, width * 0.4f);
-            canvas.Thing("carrot", 6, -66, 56);
+            using (canvas.Weathered(true)) canvas.Thing("carrot", 6, -66, 56);
             return;
         }
         canvas.Oval(10, 4, 122, 10, Azure.WithAlpha(190), blur: 6);
