@@ -421,7 +421,8 @@ sealed class PumpkinFair : Place
         canvas.ShowBale(92, 44);
         using (canvas.Weathered(isAway)) canvas.PrizeCushion(-42, isAway ? 0.6f : 1);
         if (isAway) canvas.Thing("mouse", 4, -92, 66);
-        else canvas.PrizeCat(-72);
+        else
+            using (canvas.At(0, -70, scale: 0.76f)) canvas.PrizeCat(0);
     }
 
     static void ApplePie(SKCanvas canvas, bool isEaten)
