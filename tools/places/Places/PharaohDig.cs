@@ -26,6 +26,8 @@ sealed class PharaohDig : Place
     /// <summary>Every lamp shows the same land once more, and what was brushed out of the sand there.</summary>
     static readonly Lazy<SKPicture> ByDaylight = new(() => NightRevealArt.Recorded(canvas => Ground(canvas, isSwept: true)));
 
+    static readonly Lazy<SKPicture> Unswept = new(() => NightRevealArt.Recorded(canvas => Ground(canvas, isSwept: false)));
+
     public PharaohDig()
     {
         Put(1, 258, 690, 196, 228, (canvas, isWorn) => { using (canvas.At(0, 0, scale: 0.86f)) DiggersTent(canvas, isWorn); }, 300);
@@ -83,7 +85,7 @@ sealed class PharaohDig : Place
     }
 
     /// <summary>Blue and gold would make grey where they meet: rose lies between them.</summary>
-    static void Lamplight(SKCanvas canvas, float x, float y, float reach)
+    static void Lamplight(SKCanvas canvas, float x, float y, float reach, SKPicture? ground = null)
     {
         using var dunes = Svg(Dunes);
         using (canvas.Inside(dunes))
@@ -93,7 +95,7 @@ sealed class PharaohDig : Place
             canvas.Glow(x, y, reach * 1.2f, Rose.WithAlpha(170), Rose.WithAlpha(130), Rose.Clear());
             canvas.Restore();
         }
-        canvas.Reveal(x, y, reach, White, ByDaylight.Value);
+        canvas.Reveal(x, y, reach, White, ground ?? ByDaylight.Value);
     }
 
     /// <summary>The stars know where the needle went, and a little lamp burns for everything that was found.</summary>
@@ -130,7 +132,7 @@ sealed class PharaohDig : Place
             canvas.Glow(x, foot - height * 0.9f, height * 0.5f, Hex("FFF0A0", 170));
             Capstone(canvas, x, foot, half, height);
         }
-        foreach (var (x, y) in Columns) Lamplight(canvas, x, y, 330);
+        foreach (var (x, y) in Columns) Lamplight(canvas, x, y, 330, Unswept.Value);
         Lanterns(canvas);
     }
 
