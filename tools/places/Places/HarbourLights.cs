@@ -401,8 +401,15 @@ sealed class HarbourLights : Place
         SKPoint foot = new(598, 1288), hand = Lady + LanternLadyArt.Hand;
         using SKPath outline = Svg("M0 0Q-7-80-9-170Q-17-196-16-222Q-14-254 0-254Q14-254 16-222Q17-196 9-170Q7-80 0 0Z"), eye = Svg("M0-184Q-9-204-8-222Q-7-240 0-240Q7-240 8-222Q9-204 0-184Z"),
             needle = outline.Op(eye, SKPathOp.Difference)!;
-        if (isIdle) Thread("M684 994Q744 1010 728 1100T748 1230");
-        else Thread($"M{hand.X} {hand.Y}C{hand.X} {hand.Y + 70} 742 850 736 910S716 988 684 994");
+        if (isIdle) // it has fallen over, and its thread is lost
+        {
+            using var rusty = canvas.Weathered(true);
+            using var lying = canvas.At(404, 1262, 74, 1.16f);
+            using (canvas.At(8, 2)) canvas.ShapeLine(needle, 6, Shadow.WithAlpha(110), blur: 4);
+            canvas.Body(needle, Hex("D8C8C8"), slant: 0);
+            return;
+        }
+        Thread($"M{hand.X} {hand.Y}C{hand.X} {hand.Y + 70} 742 850 736 910S716 988 684 994");
         using (canvas.At(foot.X, foot.Y, 16, 1.4f))
         using (canvas.Inside(new SKRect(-120, -300, 120, -16))) // its point is in the wool
         {
@@ -410,7 +417,8 @@ sealed class HarbourLights : Place
             canvas.Body(needle, Hex("E4ECFF"), slant: 0);
             canvas.Straight(-2, -160, -1, -40, 3, White);
         }
-        Thread(isIdle ? "M680 990Q640 1010 652 1070T630 1130" : "M684 994Q622 1010 604 1100T548 1236");
+        Thread("M684 994Q622 1010 604 1100T548 1236");
+        canvas.Spark(668, 1030, 30, White);
 
         void Thread(string way)
         {

@@ -106,7 +106,9 @@ static class LanternLadyArt
         Fold(canvas, "M-156-510Q-156-450-122-410L-100-416Q-130-460-132-510Z", Line, 80);
         using var hem = Svg("M-184-544Q-214-528-220-498");
         canvas.BentRod(hem, 9, Gold);
-        canvas.SoftOval(-210, -598, 27, 25, Skin, 10); // a mitten of a hand, like everybody's
+        canvas.SoftOval(-214, -600, 25, 31, Skin, 9);
+        foreach (var finger in (int[])[-624, -609, -594, -579]) canvas.Limb($"M-192 {finger}H-222", 15, Skin); // they close around the handle
+        canvas.Limb("M-232-596Q-230-618-212-634", 14, Skin);
     }
 
     /// <summary>Her other hand holds the thread, for whoever needs it.</summary>
