@@ -13,7 +13,7 @@ static class SleepingDragonArt
     sealed record Look(SKColor Skin, SKColor Belly, SKColor Mane, SKColor Horn);
 
     static readonly Look Dragon = new(Hex("2FC49A"), Hex("FFD062"), Hex("F23D8C"), Hex("FFC23C")),
-        Wall = new(Hex("8CBCA0"), Hex("5C8884"), Hex("7CBC30"), Hex("A86C60"));
+        Wall = new(Hex("6CB088"), Hex("3E7870"), Hex("7CBC30"), Hex("A86C60"));
 
     /// <summary>The middle of her foot is the origin; she is 480 wide, and what she lies round stands 124 above the origin.</summary>
     public static void SleepingDragon(this SKCanvas canvas, bool isWall)
@@ -104,7 +104,7 @@ static class SleepingDragonArt
     {
         for (var row = 0; row < 3; row++)
         {
-            var stone = look.Skin.Mix(i * 7 % 3 == row ? Hex("E8B8B0") : Hex("7C6CA0"), 0.3f);
+            var stone = look.Skin.Mix(i * 7 % 3 == row ? Hex("C8DC98") : Hex("3E7C80"), 0.34f);
             float x = spot.X + (row + i) % 2 * 9, y = spot.Y + radius * (0.56f - row * 0.52f);
             if ((row + i) % 2 == 0) canvas.Box(Around(x, y, 31, radius * 0.47f), radius * 0.2f, stone.Lighter(0.35f), stone.Mix(Shadow, 0.25f));
         }
