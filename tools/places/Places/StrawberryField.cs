@@ -471,12 +471,12 @@ sealed class StrawberryField : Place
         if (isWorn) canvas.Cobweb(540, 1236, 70);
     }
 
-    /// <summary>For one night, the moon wears its leaves, and berries shine along the rows.</summary>
+    /// <summary>For one night, the moon wears its leaves, and blossoms shine along the rows.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
         foreach (var (x, y, height) in ((int, int, int)[])
             [(70, 1180, 150), (996, 1030, 130), (1044, 1236, 150), (1054, 1440, 170), (345, 1700, 210), (715, 1730, 220)])
-            BerryLantern(canvas, x, y, height);
+            BlossomLantern(canvas, x, y, height);
         var random = new Random(3);
         for (var i = 0; i < 60; i++)
         {
@@ -485,7 +485,7 @@ sealed class StrawberryField : Place
         }
     }
 
-    static void BerryLantern(SKCanvas canvas, float x, float y, float height)
+    static void BlossomLantern(SKCanvas canvas, float x, float y, float height)
     {
         using var place = canvas.At(x, y, scale: height / 100);
         if (x > 540) canvas.Scale(-1, 1); // they all bow to the path
@@ -498,7 +498,7 @@ sealed class StrawberryField : Place
             canvas.Glow(34, -50, 64, Hex("FFC870", 130), Hex("FFA050", 50), Hex("FFA050", 0));
             canvas.Restore();
         }
-        canvas.MoonBerry(34, -50, 48);
+        canvas.Blossom(34, -50, 23, Hex("FFF8F4"));
         canvas.Glow(34, -48, 21, Hex("FFFBD0"), Hex("FFE080", 150), Hex("FFE080", 0));
     }
 }
