@@ -29,12 +29,12 @@ sealed class IcePalace : Place
     public IcePalace()
     {
         Stand(2, 826, 652, new(176, 300), RareSnowflake, scale: 1.06f);
-        Stand(1, Palace.X, Palace.Y, new(410, 482), (canvas, isWorn) => canvas.NorthernPalace(isLit: !isWorn), canvas => canvas.VelvetCord(170), PalaceSize);
-        Object(3, new(166, 834, 366, 1040), (canvas, isWorn) => canvas.OnPolishedIce(266, 1036, 150, () => Pepe(canvas, isWorn)));
-        Object(6, new(690, 706, 920, 984), (canvas, isWorn) => canvas.OnPolishedIce(808, 980, 210, () => Deer(canvas, isWorn)));
-        Stand(7, 356, 1200, new(168, 196), FrostyPresent, scale: 1.1f);
+        Stand(1, Palace.X, Palace.Y, new(410, 482), (canvas, isWorn) => canvas.NorthernPalace(isLit: !isWorn), canvas => canvas.VelvetCord(124), PalaceSize);
+        Stand(3, 262, 1010, new(200, 204), Pepe);
+        Stand(6, 808, 980, new(224, 274), Deer);
+        Stand(7, 350, 1226, new(168, 196), FrostyPresent);
         Stand(8, Fountain.X, Fountain.Y, new(320, 330), SneezedAt, RulesSign, FountainSize);
-        Stand(5, 840, 1404, new(170, 170), SilverSkates, scale: 1.06f);
+        Stand(5, 840, 1416, new(170, 170), SilverSkates, scale: 1.06f);
         Stand(4, 660, 1510, new(190, 170), IceDiamond, scale: 1.06f);
         Light(1, PalaceLight);
         foreach (var (i, side) in ((int[])[-1, 1]).Index()) Splash(8, Fountain.X + side * 102 * FountainSize, Fountain.Y - 98 * FountainSize, 34, i * 0.4f);
@@ -51,16 +51,19 @@ sealed class IcePalace : Place
     void Stand(int positionId, float x, float y, SKSize size, Action<SKCanvas, bool> draw, Action<SKCanvas>? barrier = null, float scale = 1) =>
         Object(positionId, new(x - size.Width * scale / 2, y - size.Height * scale, x + size.Width * scale / 2, y), (canvas, isWorn) =>
         {
+            using var cold = new SKPaint { ColorFilter = isWorn ? Frozen : null };
             canvas.OnPolishedIce(x, y, size.Width * scale, () =>
             {
-                using var cold = new SKPaint { ColorFilter = isWorn ? Frozen : null };
                 canvas.SaveLayer(cold);
                 canvas.Scale(scale);
                 draw(canvas, isWorn);
                 canvas.Restore();
             });
+            if (!isWorn || barrier is null) return;
             using var place = canvas.At(x, y + 14);
-            if (isWorn) barrier?.Invoke(canvas);
+            canvas.SaveLayer(cold);
+            barrier(canvas);
+            canvas.Restore();
         });
 
     public override SceneAir Air => SceneAir.Snowfall;
@@ -98,7 +101,7 @@ sealed class IcePalace : Place
     /// <summary>Touching is allowed now: mittens have left their prints.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        (int, int)[] touched = [(196, 1270), (556, 1420), (90, 1480), (110, 1350), (960, 1300)];
+        (int, int)[] touched = [(196, 1290), (90, 1480), (110, 1350), (960, 1300)];
         foreach (var (i, (x, y)) in touched.Index())
         {
             var (size, turn, color) = (17 + (y - 1270) * 0.02f, i * 47 % 60 - 30, Party[i % Party.Length]);
@@ -215,14 +218,15 @@ sealed class IcePalace : Place
         for (var step = 0; step < 3; step++)
         {
             float half = 560 - step * 34, y = 960 - step * 17, height = 128 - step * 12;
-            canvas.Oval(Palace.X + 40, y + 22, half, height, Hex("5CA0DC"));
-            canvas.Oval(Palace.X + 36, y + 13, half, height, Hex("A4E4F0"));
-            canvas.Oval(Palace.X + 34, y, half, height, Hex("F4FFFC"));
-            canvas.Oval(Palace.X, y + height * 0.4f, half * 0.6f, height * 0.4f, Hex("FFE8D8", 200), blur: 6);
+            canvas.Oval(Palace.X + 40, y + 22, half, height, Hex("2C5CB8"));
+            canvas.Oval(Palace.X + 36, y + 13, half, height, Hex("4C8CDC"));
+            canvas.Oval(Palace.X + 34, y, half, height, Hex("D8F8FF"));
+            canvas.Oval(Palace.X + 34, y - 1, half - 6, height - 6, Hex("6CB4F0"));
         }
-        canvas.Oval(Fountain.X, Fountain.Y + 8, 250, 58, Hex("5CA0DC"));
-        canvas.Oval(Fountain.X, Fountain.Y - 4, 250, 58, Hex("E4FFFC"));
-        canvas.Oval(Fountain.X, Fountain.Y - 2, 226, 48, Hex("B4ECF4"));
+        canvas.Oval(Palace.X + 10, 940, 380, 66, Hex("A8E4FF", 190), blur: 26);
+        canvas.Oval(Fountain.X, Fountain.Y + 8, 222, 54, Hex("5CA0DC"));
+        canvas.Oval(Fountain.X, Fountain.Y - 4, 222, 54, Hex("E4FFFC"));
+        canvas.Oval(Fountain.X, Fountain.Y - 2, 200, 45, Hex("B4ECF4"));
     }
 
     /// <summary>A column of ice with snow on its flat top, (x, y) in the middle of that.</summary>
@@ -266,7 +270,7 @@ sealed class IcePalace : Place
             Ground(canvas, isAwake: true);
         });
         DiamondDust(canvas);
-        foreach (var (x, y, half) in ((int, int, int)[])[(266, 1036, 60), (808, 980, 80), (356, 1200, 74), (634, 1262, 96), (840, 1404, 74), (660, 1510, 88)])
+        foreach (var (x, y, half) in ((int, int, int)[])[(262, 1010, 60), (808, 980, 80), (350, 1226, 74), (634, 1262, 96), (840, 1416, 74), (660, 1510, 88)])
             canvas.LongShadow(Door, x, y, half, MathF.Min(190, 1590 - y), Hex("5A3CA8"));
         using var shine = new SKPaint { BlendMode = SKBlendMode.Screen };
         canvas.SaveLayer(shine);
@@ -320,6 +324,7 @@ sealed class IcePalace : Place
     {
         if (isWorn)
         {
+            canvas.Outline("M-80 0L-84-70L-72-138H76L84-56L80 0Q0 10-80 0Z", Colors("C8F0FF E8FCFF 9CD4F8"));
             using (canvas.At(-4, -10, 7, 0.88f))
             {
                 PresentBox(canvas);
@@ -355,8 +360,8 @@ sealed class IcePalace : Place
     {
         using SKPath block = Svg("M-82 0L-84-70L-72-138L-30-164L44-160L76-128L84-56L80 0Q0 10-82 0Z"), side = Svg("M44-160L76-128L84-56L80 0L52 4L56-70L40-126Z"),
             edges = Svg("M-72-138L-28-124L40-126L44-160M-28-124L-54-60L-50 2M40-126L56-70L52 4"), snow = Svg("M-78-130Q-74-168-30-172Q6-184 42-170Q80-160 80-124Q68-110 60-128Q48-134 42-116Q32-104 24-126Q4-134-8-122Q-18-100-28-124Q-42-134-50-116Q-62-102-78-130Z");
-        canvas.Shape(block, Hex("E8FAFF", 60), Hex("8CC4F0", 60), Hex("3C5CC4", 120));
-        canvas.Shape(side, Hex("3C4CB4", 120));
+        canvas.Shape(block, Hex("F4FFFF", 70), Hex("B4E4FF", 20), Hex("8CC4F0", 50));
+        canvas.Shape(side, Hex("5C8CDC", 70));
         canvas.ShapeLine(edges, 3, White.WithAlpha(150));
         canvas.ShapeLine(block, 4, White.WithAlpha(170));
         canvas.RoundedShape(snow, 6, White, Hex("D0E6FA"));

@@ -77,11 +77,12 @@ static class ClearIceArt
             canvas.Oval(4, 2, width * 0.46f, 6 + width * 0.03f, Hex("2A1A66", 120), blur: 6);
             var mirror = new SKRect(-width, 0, width, depth);
             using var clip = canvas.Inside(mirror);
-            canvas.SaveLayer(mirror, null);
+            using var hazy = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(width * 0.018f, 2) };
+            canvas.SaveLayer(mirror, hazy);
             canvas.Scale(1, -1);
             draw();
             canvas.Scale(1, -1);
-            using var fade = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = Gradients.Down(0, depth, [White.WithAlpha(150), White.Clear()]) };
+            using var fade = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = Gradients.Down(0, depth, [White.WithAlpha(130), White.Clear()]) };
             canvas.DrawRect(mirror, fade);
             canvas.Restore();
         }
