@@ -29,7 +29,7 @@ sealed class MapleLane : Place
 
     /// <summary>What stands in the engine's light: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
-        [(660, 1264, 46, 150), (830, 1290, 70, 120), (470, 1290, 44, 150), (285, 1350, 92, 130), (352, 1512, 74, 140), (556, 1512, 46, 170), (752, 1512, 46, 170)];
+        [(660, 1264, 46, 150), (830, 1290, 70, 120), (470, 1290, 44, 150), (285, 1350, 92, 130), (342, 1514, 66, 140), (556, 1512, 46, 170), (752, 1512, 46, 170)];
 
     public MapleLane()
     {
@@ -40,7 +40,7 @@ sealed class MapleLane : Place
         Put(3, new(742, 1090, 918, 1300), (canvas, isWorn) => canvas.Fountain(826, 1292, 184, Gold[2], !isWorn), 830, 1200, 280);
         Put(4, new(380, 1086, 540, 1300), Chipmunk, 460, 1200, 260);
         Put(2, new(165, 1198, 402, 1372), LeafPile, 285, 1290, 300);
-        Put(5, new(252, 1330, 452, 1518), (canvas, isWorn) => canvas.PumpkinLantern(352, 1510, 190, !isWorn), 352, 1440, 340);
+        Put(5, new(252, 1346, 430, 1522), (canvas, isWorn) => canvas.PumpkinLantern(342, 1514, 168, !isWorn), 342, 1440, 340);
         Light(8, Arrival);
         Movements();
     }
@@ -247,7 +247,6 @@ sealed class MapleLane : Place
         using SKPath bed = Line(202).Strip();
         using (canvas.At(2, 8 * size)) canvas.ShapeLine(bed, 12 * size, Hex("3A1450", 110), blur: 7 * size);
         canvas.Shape(bed, Hex("B8788C"), Hex("8E5878"));
-        canvas.ShapeLine(bed, 5 * size, Hex("FFE0C0", 190));
         var random = new Random(3);
         using (canvas.Inside(bed))
             for (var i = 0; i < 420; i++) // gravel
@@ -470,7 +469,7 @@ sealed class MapleLane : Place
 
     static void LeafPile(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(284, 1356, scale: 1.42f);
+        using var place = canvas.At(282, 1346, scale: 1.36f);
         if (isWorn) // sodden, and the rake forgotten in it
         {
             Rake(canvas, -14, -18, 12);

@@ -10,7 +10,7 @@ namespace Velmora.Places;
 /// </summary>
 sealed class PearlReef : Place
 {
-    static readonly SKPoint Hinge = new(440, 826), Painter = new(210, 1362);
+    static readonly SKPoint Hinge = new(440, 826), Painter = new(210, 1340);
 
     static readonly SKColor Gold = Hex("FFC653"), Amber = Hex("D9803E"), Lilac = Hex("B98AF4"), Rose = Hex("FF9CC8"), Mint = Hex("52CFC0"),
         Plum = Hex("4A2A86"), Verdigris = Hex("5FA89A");
@@ -36,7 +36,7 @@ sealed class PearlReef : Place
         Object(7, new(162, 876, 420, 1092), Dim(StripedPage));
         Object(5, new(352, 926, 630, 1278), Dim(Trident));
         Object(2, new(672, 1136, 920, 1432), Dim(ChoirShell));
-        Object(6, new(162, 1118, 370, 1366), Dim(CourtPainter));
+        Object(6, new(162, 1096, 370, 1344), Dim(CourtPainter));
         Movements();
     }
 
@@ -47,7 +47,7 @@ sealed class PearlReef : Place
 
     void Movements()
     {
-        Moving(6, new(222, 1208, 300, 1328), Motion.Sway(new(Painter.X + 26, Painter.Y - 48), 9, 1.3f), canvas =>
+        Moving(6, new(222, 1186, 300, 1306), Motion.Sway(new(Painter.X + 26, Painter.Y - 48), 9, 1.3f), canvas =>
         {
             using var place = canvas.At(Painter.X + 26, Painter.Y - 48);
             canvas.PaintingArm();
@@ -147,7 +147,7 @@ sealed class PearlReef : Place
         }
         foreach (var (x, y, half, length) in ((int, int, int, int)[])
         [
-            (840, 864, 60, 70), (676, 1046, 74, 110), (254, 1084, 62, 90), (504, 1270, 90, 130), (800, 1424, 100, 120), (300, 1360, 60, 120),
+            (840, 864, 60, 70), (676, 1046, 74, 110), (254, 1084, 62, 90), (504, 1270, 90, 130), (800, 1424, 100, 120), (300, 1338, 60, 120),
             (392, 1514, 46, 130), (588, 1514, 46, 130), (822, 1120, 82, 90),
         ])
             canvas.LongShadow(Pearl, x, y, half, length, Hex("3440A4"));
@@ -333,7 +333,7 @@ sealed class PearlReef : Place
     static void CourtPainter(SKCanvas canvas, bool wornOut)
     {
         using (canvas.Weathered(wornOut))
-        using (canvas.At(308, 1360))
+        using (canvas.At(308, 1338))
         {
             canvas.Oval(0, -2, 60, 10, Plum.WithAlpha(110), blur: 6);
             foreach (var leg in (int[])[-44, 44]) canvas.Rod(leg, 0, leg * 0.2f, -226, 10, Amber);
@@ -344,7 +344,7 @@ sealed class PearlReef : Place
         }
         if (wornOut)
         {
-            canvas.Thing("artist-palette", 206, 1330, 78);
+            canvas.Thing("artist-palette", 206, 1308, 78);
             return;
         }
         using var painter = canvas.At(Painter.X, Painter.Y);
