@@ -631,7 +631,12 @@ sealed class CiderYard : Place
                 canvas.Soft($"M{x - 35} {-height + 3}L{x - 23} {-height - 11}H{x + 46}L{x + 35} {-height + 3}Z", White, 3);
                 canvas.Box(new(x - 37, -height, x + 37, 0), 6, Linen);
             }
-            if (isWorn) canvas.FlatApple(x, -height - 8, radius);
+            if (isWorn)
+            {
+                using var brown = canvas.Weathered(true);
+                using var bruised = canvas.Dimmed(Hex("C8B8A0"));
+                canvas.FlatApple(x, -height - 8, radius);
+            }
             else canvas.CiderApple(x, -height - radius * 0.95f, radius, 0, Red);
         }
         if (isWorn) canvas.Thing("memo", 6, -20, 52, 8, shadow: 3);
@@ -651,6 +656,7 @@ sealed class CiderYard : Place
     {
         if (isWorn)
         {
+            using var wet = canvas.Weathered(true);
             canvas.LeafPile(490, 1286, 180, 70, Crimson);
             canvas.Thing("thread", 566, 1252, 70, shadow: 4);
             return;
