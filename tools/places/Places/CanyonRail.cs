@@ -98,11 +98,11 @@ sealed class CanyonRail : Place
             canvas.Scale(1, 0.55f);
             canvas.Glow(0, 0, 640, Hex("FFE890", 150), Hex("FFD080", 80), Hex("FFC070", 0));
         }
-        foreach (var (x, y, half) in ((int, int, int)[])[(440, 1508, 42), (636, 1508, 42), (262, 1340, 84), (470, 1268, 70), (800, 1402, 76), (248, 1496, 50), (432, 824, 24)])
+        foreach (var (x, y, half) in ((int, int, int)[])[(440, 1508, 42), (636, 1508, 42), (262, 1340, 84), (470, 1268, 70), (800, 1402, 76), (248, 1496, 50), (432, 806, 24)])
             canvas.LongShadow(Sun, x, y, half, 160, Hex("9A2E6C"));
     }
 
-    /// <summary>The new bridge is the spoon that belongs to the cup, and there are tickets for everybody.</summary>
+    /// <summary>The new bridge is as silver as a spoon, and there are tickets for everybody.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
         Bridge(canvas);
@@ -118,12 +118,6 @@ sealed class CanyonRail : Place
         const string way = "M-90 800C-20 745 110 698 222 663";
         const float near = 0.8f, far = 0.3f;
         SKColor silver = Hex("E4E2FA"), shade = Hex("7468B0");
-        foreach (var (lower, color) in new[] { (12, shade), (5, silver.Mix(shade, 0.4f)), (0, silver), (-2, White) })
-        {
-            using var bowl = canvas.At(270, 656 + lower * 0.7f, turn: -13);
-            canvas.Soft("M-66 4Q-30-26 24-25Q86-22 88 2Q86 25 24 26Q-30 25-66 10Z", color, 3);
-        }
-        using (canvas.At(278, 655, turn: -13)) canvas.Soft("M-44 2Q-20-17 22-17Q72-15 74 2Q72 17 22 18Q-20 17-44 6Z", silver.Mix(shade, 0.45f), 6);
         foreach (var (half, lower, color) in new[] { (1.9f, 22, shade), (1.9f, 8, silver.Mix(shade, 0.35f)), (1.9f, 2, silver), (1.6f, 0, White) })
             canvas.TrackBed(way, near, far, -half, half, lower, color);
         canvas.CornerwiseTrack(way, near, far);
@@ -322,7 +316,7 @@ sealed class CanyonRail : Place
 
     static void Cactus(SKCanvas canvas, bool isThirsty)
     {
-        using var place = canvas.At(430, 812, scale: 1.14f);
+        using var place = canvas.At(430, 797, scale: 1.12f);
         canvas.Saguaro(0, 0, 200, isThirsty);
         canvas.Thing("luggage", 46, -56, 58, turn: -6, shadow: 3);
         if (isThirsty)
@@ -339,6 +333,7 @@ sealed class CanyonRail : Place
 
     static void Diner(SKCanvas canvas, bool isAway)
     {
+        using var faded = canvas.Weathered(isAway);
         if (isAway) canvas.WaitingTable(DinerX, DinerY);
         else canvas.CornerwiseDiner(DinerX, DinerY, Violet, isOpen: true);
     }
@@ -349,7 +344,7 @@ sealed class CanyonRail : Place
         else canvas.CornerwiseEngine(640, 1120, Turquoise, isRunning: true);
     }
 
-    /// <summary>It holds a full cup, that is how steady it is. Before, only a few sticks keep it up there.</summary>
+    /// <summary>It holds a full cup, that is how steady it is. Before, two sticks just keep it from falling.</summary>
     static void BalancingRock(SKCanvas canvas, bool isTumbling)
     {
         using var place = canvas.At(262, 1334, scale: 1.17f);
@@ -358,7 +353,7 @@ sealed class CanyonRail : Place
         canvas.StandingRock("M-82-2L-86-14L-70-18L-66-34L-52-40L-48-56H40L46-42L62-38L66-24L86-18L88-2Q40 12 0 10T-82-2Z", 96, 48);
         foreach (var (x, y, size) in new[] { (-88, 6, 9), (-64, 13, 7), (92, 5, 8) }) canvas.Oval(x, y, size * 1.2f, size * 0.7f, Hex("F09A78"));
         canvas.Oval(2, -46, 30, 6, Sunlight.Plum.WithAlpha(130), blur: 4);
-        using (canvas.At(-8, -47, turn: isTumbling ? 15 : 8)) // a giant, on tiptoe
+        using (canvas.At(isTumbling ? -34 : -8, -47, turn: isTumbling ? 30 : 8)) // a giant, on tiptoe
         {
             canvas.StandingRock(
                 "M-12 3L-22-10L-42-14L-46-32L-62-38L-66-58L-82-64L-74-84L-78-92L-86-98L-80-126L-66-132L-68-148L-36-160H38L62-148L60-130L78-124L82-100L70-92L72-72L84-66L76-46L56-42L52-22L34-16L26-4L12 3Z", 94, 142);
@@ -366,7 +361,7 @@ sealed class CanyonRail : Place
             else using (canvas.At(-2, -142, turn: -8)) canvas.FullCup(0, 0, 52);
         }
         if (!isTumbling) return;
-        foreach (var (foot, head, up) in new[] { (94, 74, 128), (-84, -42, 110) })
+        foreach (var (foot, head, up) in new[] { (106, 92, 98), (86, 70, 56) })
             canvas.Rod(foot, 4, head, -up, 10, Hex("E0A468"));
     }
 
