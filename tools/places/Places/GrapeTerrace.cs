@@ -187,7 +187,9 @@ sealed class GrapeTerrace : Place
             {
                 var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
                 var spot = new SKPoint(x + half * 0.97f * cos, y + half * 0.26f * sin);
-                if (!Pieces.Any(piece => piece.Box.Inset(-10).Contains(spot))) Candle(canvas, spot.X, spot.Y + 4, 30 + half * 0.05f);
+                var height = 30 + half * 0.05f;
+                SKRect room = new(spot.X - 16, spot.Y - height * 1.6f, spot.X + 16, spot.Y + 8);
+                if (!Pieces.Any(piece => piece.Box.IntersectsWith(room))) Candle(canvas, spot.X, spot.Y + 4, height);
             }
         foreach (var terrace in Terraces.Take(3))
             for (var x = MathF.Max(terrace.Left, 0) + 30; x < terrace.Right; x += terrace.Wall * 2.1f)
