@@ -20,6 +20,7 @@ static class BreakfastSquareThingsArt
     {
         using var place = canvas.At(x, y);
         canvas.GroundShadow(0, -3, 84);
+        using var dusty = canvas.Dusty(isTarnished);
         canvas.Box(new(-84, -24, 84, 2), 8, Stone);
         canvas.Box(new(-56, -96, 56, -20), 6, Stone);
         canvas.Box(new(-70, -112, 70, -92), 8, Stone);
