@@ -382,25 +382,25 @@ using var way = Svg("M390 868H482L672 1500H476Z"); // out of the gate, and down 
         canvas.GroundShadow(764, 1354, 26);
         canvas.Rod(764, 1352, 764, 1190, 12, Hex("FFF0DC"));
         canvas.Ball(764, 1186, 11, Hex("FFE89A"), Hex("E8902E"));
-        using var line = Svg(isWorn ? "M764 1190Q780 1196 813 1160" : "M764 1190Q794 1236 832 1196");
+        using var line = Svg(isWorn ? "M764 1190Q792 1200 806 1236" : "M764 1190Q794 1236 832 1196");
         canvas.ShapeLine(line, 3, Hex("FFF6E6"));
-        using var kite = canvas.At(isWorn ? 834 : 846, isWorn ? 1244 : 1190, isWorn ? -14 : -6, isWorn ? 1.14f : 1.24f);
-        var bleached = isWorn ? 0.7f : 0;
-        Tail(canvas, bleached);
-        Cloth(canvas, "M0-80L-54-16H0Z", Hex("FF7A8A").Mix(White, bleached));
-        Cloth(canvas, "M-54-16L0 80V-16Z", Hex("5CD6CC").Mix(White, bleached));
-        Cloth(canvas, "M54-16L0 80V-16Z", Hex("7E92F2").Mix(White, bleached));
+        using var faded = canvas.Weathered(isWorn);
+        using var kite = isWorn ? canvas.At(826, 1306, turn: 166, scale: 1.1f) : canvas.At(846, 1190, turn: -6, scale: 1.24f); // it has come down on its head
+                Tail(canvas);
+        Cloth(canvas, "M0-80L-54-16H0Z", Hex("FF7A8A"));
+        Cloth(canvas, "M-54-16L0 80V-16Z", Hex("5CD6CC"));
+        Cloth(canvas, "M54-16L0 80V-16Z", Hex("7E92F2"));
         if (!isWorn) Cloth(canvas, "M0-80L54-16H0Z", Hex("FFD25A"));
         canvas.Rod(0, -80, 0, 80, 4, Hex("FFF0DC"));
         canvas.Rod(-54, -16, 54, -16, 4, Hex("FFF0DC"));
     }
 
-    static void Tail(SKCanvas canvas, float bleached)
+    static void Tail(SKCanvas canvas)
     {
         using var tail = Svg("M0 80Q30 106 6 128T20 180");
         canvas.ShapeLine(tail, 4, Hex("FFF6E6"));
         foreach (var (x, y, color) in ((int, int, string)[])[(17, 104, "FF7A8A"), (6, 134, "FFD25A"), (20, 168, "7E92F2")])
-            Cloth(canvas, $"M{x - 15} {y - 9}L{x} {y}L{x - 15} {y + 9}ZM{x + 15} {y + 9}L{x} {y}L{x + 15} {y - 9}Z", Hex(color).Mix(White, bleached));
+            Cloth(canvas, $"M{x - 15} {y - 9}L{x} {y}L{x - 15} {y + 9}ZM{x + 15} {y + 9}L{x} {y}L{x + 15} {y - 9}Z", Hex(color));
     }
 
     static void Cloth(SKCanvas canvas, string outline, SKColor color)

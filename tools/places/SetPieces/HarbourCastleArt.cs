@@ -34,8 +34,19 @@ static class HarbourCastleArt
         using var wall = Svg($"M{-half} {-height}L{-half * 1.06f} 0Q0 {half * 0.3f} {half * 1.06f} 0L{half} {-height}Z");
         canvas.Body(wall, Wall, slant: 0);
         using (canvas.Inside(wall)) canvas.Box(new(-half, -height, half, -height * 0.6f), 0, Hex("8A3A6A", 130), Hex("8A3A6A", 0));
-        canvas.LitWindow(Around(0, -height * 0.62f, width * 0.28f, width * 0.46f), width * 0.14f, !isWorn);
+        Window(canvas, -height * 0.62f, width * 0.36f, !isWorn);
         ConeRoof(canvas, -height, half * 1.42f, width * 1.36f, isWorn);
+    }
+
+    /// <summary>Narrow, so its bars are thin.</summary>
+    static void Window(SKCanvas canvas, float y, float width, bool isLit)
+    {
+        var pane = Around(0, y, width, width * 1.6f);
+        if (isLit) canvas.BoxGlow(pane, width / 2, width * 0.5f, Hex("FFC840", 220));
+        canvas.Box(pane.Inset(-3), width / 2 + 3, Wall.Lighter(0.5f), Hex("C88A8A"));
+        canvas.Box(pane, width / 2, isLit ? Colors("FFFDE0 FFD050") : Colors("4A3A68 3A2C58"));
+        canvas.Straight(0, pane.Top, 0, pane.Bottom, 2, Hex("D0805A"));
+        canvas.Straight(pane.Left, y, pane.Right, y, 2, Hex("D0805A"));
     }
 
     static void ConeRoof(SKCanvas canvas, float eaves, float half, float height, bool isWorn)
@@ -69,7 +80,7 @@ static class HarbourCastleArt
         using (canvas.Inside(shaft))
             foreach (var y in (int[])[-310, -226])
                 canvas.Body($"M-70 {y}Q0 {y + 18} 70 {y}V{y + 40}Q0 {y + 58}-70 {y + 40}Z", Roof);
-        canvas.LitWindow(Around(0, -246, 20, 32), 10, !isWorn);
+        Window(canvas, -246, 25, !isWorn);
         using var lantern = canvas.At(0, -342, scale: 1.13f);
         canvas.Translate(0, 342);
         if (!isWorn) canvas.Glow(0, -380, 104, Hex("FFFBE0"), Hex("FFF0A0", 130), Hex("FFE58A", 0));
