@@ -372,13 +372,13 @@ sealed class BeautySalon : Place
 
     static void Candle(SKCanvas canvas, bool wornOut)
     {
-        using var worn = canvas.Dusty(wornOut);
-        canvas.RoseCandle(502, 1186, Hex("FF8AA0"), !wornOut);
+        using var worn = canvas.Weathered(wornOut);
+        canvas.RoseCandle(502, 1186, Hex(wornOut ? "FFE4B0" : "FF8AA0"), !wornOut);
     }
 
     static void Lipstick(SKCanvas canvas, bool wornOut)
     {
-        using var worn = canvas.Dusty(wornOut);
+        using var worn = canvas.Weathered(wornOut);
         using var place = canvas.At(364, 1202, scale: 0.88f);
         canvas.TallLipstick(0, 0, Ruby, wornOut);
     }
