@@ -20,7 +20,7 @@ sealed class DragonGate : Place
 
     /// <summary>What stands in the courtyard throws one away from the door: its foot, and half its width.</summary>
     static readonly (int X, int Y, int Half)[] Shadows =
-        [(232, 1006, 30), (850, 1000, 40), (408, 1062, 36), (276, 1220, 90), (456, 1346, 90), (748, 1278, 140), (252, 1482, 54), (382, 1508, 34), (640, 1510, 40), (832, 1510, 44)];
+        [(232, 1006, 30), (850, 1000, 40), (408, 1062, 36), (276, 1220, 90), (462, 1334, 78), (748, 1278, 140), (252, 1482, 54), (380, 1508, 34), (640, 1510, 40), (832, 1510, 44)];
 
     /// <summary>On the hills, by the middle of their feet.</summary>
     static readonly (int X, int Y, float Size)[] Houses =
@@ -53,13 +53,13 @@ sealed class DragonGate : Place
             canvas.Scale(0.92f);
             canvas.DragonKettle(isWorn);
         });
-        Put(8, 474, 1334, 226, 240, (canvas, isWorn) =>
+        Put(8, 462, 1334, 200, 212, (canvas, isWorn) =>
         {
-            canvas.Scale(1.2f);
+            canvas.Scale(1.04f);
             canvas.OnlyCup(isWorn);
         });
         Put(6, 242, 1470, 150, 200, (canvas, isWorn) => canvas.ForgottenShield(isWorn));
-        Put(4, 404, 1524, 118, 190, (canvas, isWorn) =>
+        Put(4, 376, 1526, 118, 190, (canvas, isWorn) =>
         {
             canvas.Scale(0.74f);
             canvas.SwordsInStand(isWorn);
@@ -296,35 +296,22 @@ sealed class DragonGate : Place
     /// <summary>Whoever opens such a mouth in such a friendly way puts out a carpet, too, like a tongue. Its end has a fringe.</summary>
     static void Carpet(SKCanvas canvas)
     {
-        using SKPath carpet = Svg("M470 920H610C650 1040 640 1130 610 1230C580 1340 600 1430 660 1530Q676 1562 656 1580Q590 1572 540 1592T430 1590T336 1578Q296 1574 300 1530C256 1440 300 1320 380 1220C450 1120 480 1040 470 920Z"),
-            border = Svg("M484 920C494 1044 466 1126 398 1226C320 1326 276 1440 322 1600M596 920C634 1040 622 1130 592 1230C562 1340 582 1436 642 1536Q654 1562 640 1600"),
-            hem = Svg("M656 1580Q590 1572 540 1592T430 1590T336 1578");
-        using (canvas.At(7, 10)) canvas.ShapeLine(carpet, 12, Shadow.WithAlpha(120), blur: 10);
+        using SKPath carpet = Svg("M470 920H610C620 970 624 1030 624 1092Q624 1116 604 1118Q576 1110 548 1120T496 1116Q476 1114 477 1092C480 1030 478 970 470 920Z"),
+            border = Svg("M482 920C491 980 494 1040 491 1130M598 920C608 974 610 1040 610 1130"),
+            hem = Svg("M610 1118Q576 1110 548 1120T490 1116");
+        using (canvas.At(5, 8)) canvas.ShapeLine(carpet, 10, Shadow.WithAlpha(120), blur: 8);
         using (var fringe = new SKPathMeasure(hem))
-            for (var along = 4f; along < fringe.Length; along += 11)
+            for (var along = 4f; along < fringe.Length; along += 8)
             {
                 fringe.GetPosition(along, out var knot);
-                canvas.Rod(knot.X, knot.Y - 4, knot.X + (490 - knot.X) * -0.05f, knot.Y + 22, 7, Hex("FFC548"));
+                canvas.Rod(knot.X, knot.Y - 4, knot.X, knot.Y + 14, 5, Hex("FFC548"));
             }
-        canvas.Shape(carpet, Hex("FF8C84"), Hex("F0587C"), Hex("E0406C"), Hex("B82C60"));
-        using (canvas.Inside(carpet))
-        {
-            canvas.ShapeLine(border, 13, Hex("FFC548"));
-            using var middle = Svg("M540 950C560 1100 520 1200 470 1300C440 1400 470 1480 504 1560");
-            using var measure = new SKPathMeasure(middle);
-            for (var (along, size) = (0f, 24f); along < measure.Length; along += size * 1.9f, size *= 1.12f)
-            {
-                measure.GetPosition(along, out var spot);
-                canvas.BrushRings(spot.X, spot.Y, size * 1.3f, size * 0.42f, 4, Hex("FFE2A0", 200), 0.6f);
-            }
-            foreach (var (x, lean) in ((int, int)[])[(372, 10), (452, -8), (545, 10), (622, -14)]) // it lies in soft folds
-            {
-                using var fold = Svg($"M{x} 1600Q{x + lean} 1560 {x + lean * 2} 1500");
-                canvas.ShapeLine(fold, 22, Shadow.WithAlpha(90), blur: 8);
-                using (canvas.At(-20, 0)) canvas.ShapeLine(fold, 12, Hex("FFB0B8", 120), blur: 6);
-            }
-            canvas.ShapeLine(hem, 18, Hex("FFC548"));
-        }
+        canvas.Shape(carpet, Hex("FF8C84"), Hex("F0587C"), Hex("E0406C"));
+        using var clip = canvas.Inside(carpet);
+        canvas.ShapeLine(border, 9, Hex("FFC548"));
+        for (var (y, size) = (946f, 24f); y < 1100; y += size * 1.8f, size *= 1.1f)
+            canvas.BrushRings(540 + (y - 920) * 0.06f, y, size * 1.3f, size * 0.42f, 4, Hex("FFE2A0", 200), 0.6f);
+        canvas.ShapeLine(hem, 12, Hex("FFC548"));
     }
 
     static void FloorLight(SKCanvas canvas, float x, float y, float half)
