@@ -112,7 +112,7 @@ sealed class CrystalMine : Place
         }
         foreach (var (x, y, half, length) in ((int, int, int, int)[])
         [
-            (774, 940, 120, 90), (560, 1108, 100, 130), (838, 1134, 50, 80), (236, 1214, 40, 110), (330, 1292, 110, 150), (804, 1424, 110, 130),
+            (774, 940, 120, 90), (838, 1134, 50, 80), (236, 1214, 40, 110), (330, 1292, 110, 150), (804, 1424, 110, 130),
             (366, 1508, 46, 130), (566, 1508, 46, 130),
         ])
             canvas.LongShadow(Heart, x, y, half, length, Hex("4A2098"));
@@ -315,16 +315,15 @@ sealed class CrystalMine : Place
     {
         using var dust = new SKPaint { ColorFilter = isWorn ? Dim : null };
         canvas.SaveLayer(dust);
-        using var place = canvas.At(540, 1084, isWorn ? -7 : 0, 1.06f);
-        canvas.CornerwiseShadow(new(-112, 0, 108, 96));
-        canvas.CornerwiseBlock(new(-112, 10, 108, 90), 30, 48, Iron[1]);
-        using (canvas.OnLongSide(2))
-            foreach (var x in new[] { -66, 62 })
-            {
-                canvas.Disc(x, -30, 31, Iron[0].Lighter(0.3f), Iron[1]);
-                canvas.Disc(x, -30, 21, Iron[1], Shadow);
-                canvas.Disc(x, -30, 9, Amber.Lighter(0.4f), Amber);
-            }
+        using var place = canvas.At(540, 1084, scale: 1.06f);
+        using (var underneath = Polygon(CornerwiseArt.Spot(-104, 6), CornerwiseArt.Spot(104, 6), CornerwiseArt.Spot(104, 92), CornerwiseArt.Spot(-104, 92)))
+        {
+            canvas.ShapeLine(underneath, 14, Shadow.WithAlpha(90), blur: 6);
+            canvas.Shape(underneath, Shadow.WithAlpha(170));
+        }
+        Wheels(92);
+        canvas.CornerwiseBlock(new(-112, 14, 108, 86), 40, 54, Iron[1]);
+        Wheels(2);
         canvas.CornerwiseBlock(new(-108, 0, 104, 100), 50, 136, Wood);
         using (var hollow = Polygon(CornerwiseArt.Spot(-96, 10, 136), CornerwiseArt.Spot(92, 10, 136), CornerwiseArt.Spot(92, 90, 136), CornerwiseArt.Spot(-96, 90, 136)))
             canvas.Shape(hollow, DarkWood, Shadow);
@@ -347,6 +346,17 @@ sealed class CrystalMine : Place
         using (canvas.OnShortSide(104)) canvas.Box(new(-4, -144, 104, -128), 6, Iron);
         var lamp = CornerwiseArt.Spot(52, -6, 118);
         canvas.Lantern(lamp.X, lamp.Y, 60, !isWorn);
+
+        void Wheels(float away)
+        {
+            using var side = canvas.OnLongSide(away);
+            foreach (var x in new[] { -66, 66 })
+            {
+                canvas.Disc(x, -31, 33, Iron[0].Lighter(0.3f), Iron[1]);
+                canvas.Disc(x, -31, 22, Iron[1], Shadow);
+                canvas.Disc(x, -31, 9, Amber.Lighter(0.4f), Amber);
+            }
+        }
     }
 
     static void RoundCrystal(SKCanvas canvas, bool isWorn)

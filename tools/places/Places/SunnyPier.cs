@@ -124,7 +124,7 @@ sealed class SunnyPier : Place
     public override void DrawFestive(SKCanvas canvas)
     {
         foreach (var (x, y, size, color) in ((int, int, float, string)[])
-            [(60, 618, 0.5f, "FFB84A"), (985, 604, 0.45f, "35BDB4"), (120, 690, 0.8f, "6F8CF0"), (1030, 676, 0.7f, "FF6F5E"), (250, 636, 0.5f, "FF8FB4")])
+            [(60, 618, 0.5f, "FFB84A"), (985, 604, 0.45f, "35BDB4"), (120, 690, 0.8f, "6F8CF0"), (1030, 676, 0.7f, "FF6F5E")])
             Dinghy(canvas, x, y, size, Hex(color));
         canvas.SignalFlags(new(-30, 150), new(1066, 190), 52); // from the shore to the palm's trunk, above the ship
         Palm(canvas); // its leaves hang before them
@@ -165,6 +165,7 @@ sealed class SunnyPier : Place
         canvas.Shape(near, Hex("A4DCA6"), Hex("6CBBA4"));
         SKColor[] roofs = [Coral, Hex("FFB84A"), Hex("FF8FA8")];
         for (var i = 0; i < 7; i++) House(canvas, 150 + i * 24, 524 + i * 5 + i % 3 * 7, roofs[i % 3]);
+        using var headland = canvas.At(-285, -62);
         canvas.Box(new(359, 476, 375, 556), 4, White, Hex("FFDCC8"));
         canvas.Box(new(359, 500, 375, 516), 0, Coral);
         canvas.Box(new(356, 470, 378, 478), 3, Coral);

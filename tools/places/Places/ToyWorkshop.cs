@@ -99,6 +99,8 @@ sealed class ToyWorkshop : Place
         using var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("5C5C9C"), Hex("080828")) };
         canvas.DrawPicture(ByLamplight.Value, night);
         canvas.Reveal(540, 1500, 700, Hex("A0A4DC"), ByLamplight.Value); // the street lamp, across the road
+        using var dust = new SKPaint { BlendMode = SKBlendMode.Saturation, Color = Hex("808080", 96) }; // its wallpaper is the bluest
+        canvas.DrawRect(Lamps.Single(lamp => lamp.PositionId == 5).Room, dust);
     }
 
     /// <summary>It shines out of the house; the other rooms wait for their own lamps.</summary>
@@ -363,7 +365,7 @@ sealed class ToyWorkshop : Place
         using var shade = SKColorFilter.CreateBlendMode(Hex("8A4A5C", 190), SKBlendMode.SrcIn);
         using var outline = new SKPaint { ColorFilter = wornOut ? shade : null };
         canvas.SaveLayer(outline);
-        foreach (var (i, (x, size, color)) in new[] { (202, 0.92f, "F4485E"), (286, 0.82f, "2FA8E0"), (338, 0.68f, "FFB02E"), (376, 0.52f, "2CB88C"), (408, 0.36f, "B46AE8"), (434, 0.22f, "F4485E") }.Index())
+        foreach (var (i, (x, size, color)) in new[] { (202, 0.92f, "F4485E"), (286, 0.82f, "2FA8E0"), (336, 0.72f, "FFB02E"), (380, 0.62f, "2CB88C"), (424, 0.52f, "B46AE8") }.Index())
             using (canvas.At(x, 657, turn: 8 - i % 3 * 8, scale: size)) canvas.ToyTool(i, Hex(color));
         canvas.Restore();
         if (wornOut) canvas.Cobweb(174, 588, 70);
