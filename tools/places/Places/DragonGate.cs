@@ -296,9 +296,9 @@ sealed class DragonGate : Place
     /// <summary>Whoever opens such a mouth in such a friendly way puts out a carpet, too, like a tongue. Its end has a fringe.</summary>
     static void Carpet(SKCanvas canvas)
     {
-        using SKPath carpet = Svg("M470 920H610C620 970 624 1030 624 1092Q624 1116 604 1118Q576 1110 548 1120T496 1116Q476 1114 477 1092C480 1030 478 970 470 920Z"),
-            border = Svg("M482 920C491 980 494 1040 491 1130M598 920C608 974 610 1040 610 1130"),
-            hem = Svg("M610 1118Q576 1110 548 1120T490 1116");
+        using SKPath carpet = Svg("M484 920H596Q614 1000 626 1098Q628 1120 606 1122Q576 1114 548 1124T484 1120Q460 1118 462 1098Q472 1000 484 920Z"),
+            border = Svg("M494 920Q484 1000 475 1130M586 920Q602 1000 613 1130"),
+            hem = Svg("M614 1122Q576 1114 548 1124T476 1120");
         using (canvas.At(5, 8)) canvas.ShapeLine(carpet, 10, Shadow.WithAlpha(120), blur: 8);
         using (var fringe = new SKPathMeasure(hem))
             for (var along = 4f; along < fringe.Length; along += 8)
@@ -309,8 +309,8 @@ sealed class DragonGate : Place
         canvas.Shape(carpet, Hex("FF8C84"), Hex("F0587C"), Hex("E0406C"));
         using var clip = canvas.Inside(carpet);
         canvas.ShapeLine(border, 9, Hex("FFC548"));
-        for (var (y, size) = (946f, 24f); y < 1100; y += size * 1.8f, size *= 1.1f)
-            canvas.BrushRings(540 + (y - 920) * 0.06f, y, size * 1.3f, size * 0.42f, 4, Hex("FFE2A0", 200), 0.6f);
+        for (var (y, size) = (944f, 21f); y < 1100; y += size * 1.8f, size *= 1.14f)
+            canvas.BrushRings(540 + (y - 920) * 0.03f, y, size * 1.3f, size * 0.42f, 4, Hex("FFE2A0", 200), 0.6f);
         canvas.ShapeLine(hem, 12, Hex("FFC548"));
     }
 

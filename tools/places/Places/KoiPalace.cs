@@ -324,7 +324,7 @@ sealed class KoiPalace : Place
         foreach (var ring in (int[])[0, 1, 2]) canvas.OvalLine(20, 0, 110 + ring * 32, 10 + ring * 6, 3, White.WithAlpha((byte)(200 - ring * 55)));
         if (isWorn)
         {
-            canvas.LotusLeaf(20, -8, 150, Jade);
+            using (canvas.Dimmed(Hex("8090B0"))) canvas.LotusLeaf(20, -8, 150, Jade);
             using (canvas.At(20, 42)) Glasses(canvas);
             return;
         }

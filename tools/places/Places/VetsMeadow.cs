@@ -16,7 +16,7 @@ sealed class VetsMeadow : Place
     static readonly SKPoint Hooves = new(664, 1084);
 
     /// <summary>Of the goat.</summary>
-    static readonly SKPoint Grazing = new(258, 1096);
+    static readonly SKPoint Grazing = new(250, 1098);
 
     /// <summary>On the ambulance.</summary>
     static readonly SKPoint Lamp = new(331, 652);
@@ -329,7 +329,7 @@ sealed class VetsMeadow : Place
             XRay(canvas, Grazing.X + 8, Grazing.Y - 26);
             return;
         }
-        using (canvas.At(Grazing.X, Grazing.Y, scale: 0.94f))
+        using (canvas.At(Grazing.X, Grazing.Y, scale: 0.92f))
         {
             canvas.HungryGoat();
             using (canvas.At(76, -92, 24)) canvas.Soft("M-14-6L4-10L18-4L12 12L-4 8L-12 13Z", White, 3); // Thursday

@@ -195,7 +195,7 @@ static class CornerwiseTrainArt
             canvas.OvalLine(55, -74, 8, 8, 5, Chalk);
         }
         var chimney = Spot(128, 55, 122);
-        canvas.Thing("bucket", chimney.X, chimney.Y - 34, 104, shadow: 3);
+        using (canvas.Weathered(true)) canvas.Thing("bucket", chimney.X, chimney.Y - 34, 104, shadow: 3);
         using (canvas.At(chimney.X, chimney.Y - 62, scale: 0.56f)) canvas.CheerfulBird(Hex("FFC84A"));
     }
 
