@@ -2,7 +2,7 @@ namespace Velmora.Engine;
 
 /// <summary>
 /// Draws a stage into memory that still holds its last frame. The frame is recorded once and played, band by band, only where it
-/// has changed; much of that is shared among all cores.
+/// has changed; much of that is shared among all cores, unless the stage dozes: nobody waits then, and waking them costs a third more.
 /// </summary>
 public sealed class BandedPicture : IDisposable
 {
@@ -30,7 +30,7 @@ public sealed class BandedPicture : IDisposable
         memory = (width, height, pixels, rowBytes);
         using (frame = recorder.Record(stage, width, height, isOtherMemory))
         {
-            if (marks.FindChanges(changed) > PixelsForOneCore) crew.DoAll();
+            if (marks.FindChanges(changed) > PixelsForOneCore && !stage.IsDozing) crew.DoAll();
             else for (var band = 0; band < bands.Length; band++) PlayBand(band);
         }
     }

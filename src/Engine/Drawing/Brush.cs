@@ -28,6 +28,9 @@ public sealed partial class Brush : IDisposable
     /// <summary>Pixels in a canvas unit.</summary>
     public float Density { get; private set; }
 
+    /// <summary>Nothing above grows, shrinks or turns what is drawn now.</summary>
+    internal bool IsAtOwnSize => Matrix.M12 == 0 && Matrix.M21 == 0 && Matrix.M11 == Density && Matrix.M22 == Density;
+
     internal PictureCache Pictures { get; }
 
     /// <summary>Where the frame is to be compared with the last one.</summary>

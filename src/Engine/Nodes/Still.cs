@@ -3,13 +3,27 @@ namespace Velmora.Engine;
 /// <summary>Draws its children as one picture for as long as none of them changes: for large scenes of many parts.</summary>
 public class Still : Node
 {
+    const int FramesToRest = 4;
+
     BakedPicture? picture;
-    long drawnAt;
+    long drawnAt, seenAt;
+    int restingFrames;
     float drawnDensity;
     bool isDrawnMirrored;
 
+    /// <summary>
+    /// While a child fades, or the scene comes closer, the children are drawn themselves: they stay sharp, and no picture of the whole is
+    /// made that is out of date in the next frame.
+    /// </summary>
+    public bool WaitsForRest { get; init; }
+
     protected internal override void DrawChildren(Brush brush)
     {
+        if (WaitsForRest && !IsAtRest(brush))
+        {
+            base.DrawChildren(brush);
+            return;
+        }
         if (picture == null || drawnAt != ChangedAt || drawnDensity != brush.Density || isDrawnMirrored != brush.IsMirrored) Bake(brush);
         brush.DrawPicture(picture!, BoxCenter, SKColors.White, creeps: false);
     }
@@ -17,6 +31,13 @@ public class Still : Node
     protected override void OnDestroy() => picture?.Image.Dispose();
 
     protected override void OnCloned() => picture = null;
+
+    bool IsAtRest(Brush brush)
+    {
+        restingFrames = seenAt == ChangedAt ? restingFrames + 1 : 0;
+        seenAt = ChangedAt;
+        return restingFrames >= FramesToRest && brush.IsAtOwnSize;
+    }
 
     void Bake(Brush brush)
     {

@@ -72,12 +72,15 @@ public class NodeTests
         Assert.Equal((new Vector2(300, 300), Vector2.One, 0), (pad.Position, pad.ScaleXY, pad.Rotation));
     }
 
-    [Fact]
-    public void AStillSceneIsDrawnAnewWhenAPartMoves()
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 1)]
+    [InlineData(true, 8)]
+    public void AStillSceneIsDrawnAnewWhenAPartMoves(bool waitsForRest, int frames)
     {
         using var driver = new StageDriver();
         var flag = new Flag(false) { X = -200 };
-        var scene = driver.Stage.Root.Add(new Still { Size = new(600), Children = [flag] });
+        var scene = driver.Stage.Root.Add(new Still { Size = new(600), WaitsForRest = waitsForRest, Children = [flag] });
         Assert.Equal((SKColors.Red, SKColors.Blue, driver.Stage.Background), Colors(-225, -175, 175));
         flag.X = 200;
         Assert.Equal((driver.Stage.Background, SKColors.Red, SKColors.Blue), Colors(-175, 175, 225));
@@ -86,6 +89,7 @@ public class NodeTests
 
         (SKColor, SKColor, SKColor) Colors(int a, int b, int c)
         {
+            for (var i = 1; i < frames; i++) driver.TakePicture().Dispose();
             using var shown = SKBitmap.FromImage(driver.TakePicture());
             return (shown.GetPixel(540 + a, 960), shown.GetPixel(540 + b, 960), shown.GetPixel(540 + c, 960));
         }

@@ -22,11 +22,18 @@ static class AreaPictures
     /// <summary>At the end of the beanstalk, from the middle of its foot, y down.</summary>
     public static readonly SKRect SkyCastle = new(-270, -660, 270, 40);
 
-    public static string PersonKey(string name)
+    /// <summary>Somebody in a place's light. They breathe all the time, and colouring them anew in each frame would cost more than that.</summary>
+    public static string PersonKey(string name, SKColor light)
     {
-        var key = $"Person_{name}";
-        if (!Pictures.Has(key)) Add(key, new(Person.Width, Person.Height));
+        var key = $"Person_{name}_{light}";
+        if (!Pictures.Has(key)) Pictures.Add(key, Person.Width, Person.Height, Paint);
         return key;
+
+        void Paint(SKCanvas canvas)
+        {
+            using var lit = light == SKColors.White ? null : SKColorFilter.CreateBlendMode(light, SKBlendMode.Modulate);
+            Draw(canvas, $"Person_{name}", Around(0, 0, Person.Width, Person.Height), lit);
+        }
     }
 
     public static void Register()
@@ -65,10 +72,10 @@ static class AreaPictures
         Draw(canvas, file, Around(0, 0, Emblem.X, Emblem.Y));
     }
 
-    public static void Draw(SKCanvas canvas, string name, SKRect box)
+    public static void Draw(SKCanvas canvas, string name, SKRect box, SKColorFilter? filter = null)
     {
         var file = $"{Folder}/{name}.webp";
-        using var smooth = new SKPaint { IsAntialias = true };
+        using var smooth = new SKPaint { IsAntialias = true, ColorFilter = filter };
         if (!PictureFiles.Current.Draw(canvas, file, box, smooth) && !Stage.Current.Assets.Has(file))
             Stage.Current.ReportMissing("picture file", file); // a damaged one is named already
     }

@@ -15,10 +15,9 @@ public sealed class ClickToPlayDialog : DelayButton
         Position = row.Foot + new Vector2(0, Height / 2);
         BtnAnimType = BtnAnimType.None;
         var person = AreaPictures.Person;
-        figure = Add(new Sprite(AreaPictures.PersonKey(row.Picture))
+        figure = Add(new Sprite(AreaPictures.PersonKey(row.Picture, light))
         {
             Pivot = new(-person.Left / person.Width, person.Bottom / person.Height), Anchor = Anchors.Bottom, Breathes = true,
-            Tint = light,
         });
     }
 

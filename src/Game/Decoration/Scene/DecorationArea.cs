@@ -20,23 +20,24 @@ public sealed class DecorationArea : Node
         var (plan, script) = (AreaPlan.Of(areaId), AreaScript.Of(areaId));
         if (script.Objects.Length != DecorationModel.Instance.GetTargetAreaMaxDecorationCount(areaId))
             throw new InvalidDataException($"The table doesn't have the {script.Objects.Length} objects of area {areaId}.");
-        Add(new Sprite(AreaPlan.LandKey(areaId)) { Name = "Land" });
-        Sprite?[] lights = [.. script.Objects.Select(row => Lay(row.Piece.Light))];
-        festive = Lay(plan.Festive);
+        // what lies on the land covers much of it: as one picture it is copied once behind all that moves
+        var ground = Add(new Still { Size = Size, WaitsForRest = true, Children = [new Sprite(AreaPlan.LandKey(areaId)) { Name = "Land" }] });
+        Sprite?[] lights = [.. script.Objects.Select(row => Lay(row.Piece.Light, ground))];
+        festive = Lay(plan.Festive, ground);
         festive?.Name = "Festive";
         decorationObjects = [.. script.Objects.Select((row, i) => new DecorationObject(this, row, typeOf(i), lights[i]))];
         festive?.Active = IsWhole;
         foreach (var piece in plan.Pieces)
         {
             if (piece.PositionId > 0) Add(decorationObjects[piece.PositionId - 1]);
-            else foreach (var picture in piece.Restored) Lay(picture);
+            else foreach (var picture in piece.Restored) Lay(picture, this);
         }
         // nobody is hidden: people stand before everything else
         Characters = [.. script.Characters.Select(row => new ClickToPlayDialog(row, plan.LightOnPeople))];
         foreach (var character in Characters.OrderByDescending(one => one.Y)) Add(character);
         if (AreaAir.Of(plan.Air) is { } air) Add(air);
 
-        Sprite? Lay(AreaPicture? picture) => picture == null ? null : Add(MovingPart.Show(picture));
+        static Sprite? Lay(AreaPicture? picture, Node where) => picture == null ? null : where.Add(MovingPart.Show(picture));
     }
 
     public int AreaId { get; }
