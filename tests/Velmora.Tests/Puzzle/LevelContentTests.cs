@@ -71,17 +71,40 @@ public class LevelContentTests
             .Select(same => string.Join(" and ", same)));
     }
 
-    /// <summary>They are what people remember, so they would know a picture again. The level tool also turns away similar ones.</summary>
+    /// <summary>They are what people remember, so they would know a picture again, even with other edges or a row further down.</summary>
     [Fact]
-    public void SuperHardLevelsDontShareAPictureWithinFiveHundred()
+    public void SuperHardLevelsDontLookAlikeWithinFiveHundred()
     {
-        var pictures = Enumerable.Range(30, 1871).Select(level => (Level: level, Data: Read("Level", level)))
-            .Where(level => level.Data.TileLevelHardType == TileLevelHardType.Heroic)
-            .Select(level => (level.Level, OnTheTable: string.Join(' ', level.Data.AllLayerTileDict[1].Keys.Order())))
-            .GroupBy(level => level.OnTheTable, level => level.Level);
-        Expect.Nothing(pictures.SelectMany(same => same.Zip(same.Skip(1)))
-            .Where(pair => pair.Second - pair.First <= 500)
-            .Select(pair => $"{pair.First} and {pair.Second}"));
+        var boards = Enumerable.Range(30, 1871).Select(level => (Level: level, Data: Read("Level", level)))
+            .Where(board => board.Data.TileLevelHardType == TileLevelHardType.Heroic)
+            .Select(board => (board.Level, Squares: FromAbove(board.Data)))
+            .ToList();
+        Expect.Nothing(
+            from one in boards
+            from other in boards
+            where other.Level - one.Level is > 0 and <= 500
+            where Enumerable.Range(-4, 9).Any(rows => LookAlike(one.Squares, other.Squares, CellGrid.At(0, rows)))
+            select $"{one.Level} and {other.Level}");
+
+        static bool LookAlike(Dictionary<int, bool> one, Dictionary<int, bool> other, int step)
+        {
+            var shared = one.Where(square => other.ContainsKey(square.Key + step)).ToList();
+            var all = one.Count + other.Count - shared.Count;
+            return shared.Count >= 0.8 * all || shared.Count(square => other[square.Key + step] == square.Value) >= 0.65 * all;
+        }
+    }
+
+    /// <summary>The squares of half a tile that a board covers, and whether an open tile lies there.</summary>
+    static Dictionary<int, bool> FromAbove(DavoZuzad_LevelData level)
+    {
+        var squares = new Dictionary<int, bool>();
+        foreach (var cell in level.AllLayerTileDict.OrderByDescending(layer => layer.Key).SelectMany(layer => layer.Value.Keys))
+        {
+            int[] under = [cell, cell + 1, cell + CellGrid.At(0, 1), cell + CellGrid.At(1, 1)];
+            var isOpen = !under.Any(squares.ContainsKey);
+            foreach (var square in under) squares.TryAdd(square, isOpen);
+        }
+        return squares;
     }
 
     /// <summary>The same wherever the board lies and whichever way it is turned over.</summary>

@@ -50,7 +50,10 @@ sealed class Gallery(IReadOnlyList<LevelPlan> plans)
     {
         public string Style { get; } = board.Style;
         public string Outline { get; } = string.Join(' ', board.Layers[0].Select(spot => spot.Cell).Order());
-        public Silhouette Silhouette { get; } = new(board);
+
+        /// <summary>Only asked among super-hard levels.</summary>
+        public Silhouette Silhouette => field ??= new(board);
+
         TopView View { get; } = new(board);
         SolidView Solid { get; } = new(board);
 

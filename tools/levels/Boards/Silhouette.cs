@@ -2,29 +2,56 @@ using Velmora.Game.Puzzle;
 
 namespace Velmora.Levels;
 
-/// <summary>What a board covers of the table: the picture that people see first, and remember.</summary>
+/// <summary>What people see first of a board, and remember: how much of the table it covers, and where it lies open.</summary>
 sealed class Silhouette(BoardSketch board)
 {
     /// <summary>Two that share more of their area pass for the same picture.</summary>
     const double TooAlike = 0.8;
 
+    /// <summary>So do two that also have their open and their covered tiles in the same places, though their edges differ more.</summary>
+    const double TooAlikeInside = 0.65;
+
     /// <summary>In half tiles: each row more at one edge moves all the others, since a picture lies in the middle.</summary>
-    static readonly int[] Shifts = [0, -1, 1, -2, 2];
+    const int FurthestShift = 4;
 
-    readonly TileSet[] shifted = [.. Shifts.Select(shift => CoveredBy(board.Layers[0], shift))];
+    readonly Look[] shifted =
+        [.. Enumerable.Range(-FurthestShift, 2 * FurthestShift + 1).Select(shift => Look.Of(board, shift))];
 
-    int Size => shifted[0].Count;
+    Look Unmoved => shifted[FurthestShift];
 
     public bool IsLike(Silhouette other)
     {
-        var shared = shifted.Max(mine => (mine & other.shifted[0]).Count);
-        return shared >= TooAlike * (Size + other.Size - shared);
+        var theirs = other.Unmoved;
+        var both = Unmoved.Size + theirs.Size;
+        return Array.Exists(shifted, mine =>
+        {
+            var (open, covered) = ((mine.Open & theirs.Open).Count, (mine.Covered & theirs.Covered).Count);
+            var shared = (mine.All & theirs.All).Count;
+            return shared >= TooAlike * (both - shared) || open + covered >= TooAlikeInside * (both - shared);
+        });
     }
 
-    static TileSet CoveredBy(IEnumerable<Spot> tiles, int shift) => (
-        from tile in tiles
-        from square in new[] { tile, tile.Move(1, 0), tile.Move(0, 1), tile.Move(1, 1) }
-        let moved = square.Move(0, shift)
-        where moved.Y is >= 0 and < Area.Size
-        select TileSet.Of(moved.Cell)).Aggregate(default(TileSet), (all, square) => all | square);
+    /// <summary>A board from above, in squares of half a tile.</summary>
+    readonly record struct Look(TileSet All, TileSet Open)
+    {
+        public TileSet Covered => All - Open;
+
+        public int Size => All.Count;
+
+        public static Look Of(BoardSketch board, int shift)
+        {
+            TileSet all = default, open = default;
+            foreach (var tile in Enumerable.Reverse(board.Layers).SelectMany(layer => layer))
+            {
+                var squares = SquaresOf(tile.Move(0, shift));
+                if ((squares & all).IsEmpty) open |= squares;
+                all |= squares;
+            }
+            return new(all, open);
+        }
+
+        static TileSet SquaresOf(Spot tile) => new[] { tile, tile.Move(1, 0), tile.Move(0, 1), tile.Move(1, 1) }
+            .Where(square => square.Y is >= 0 and < Area.Size)
+            .Aggregate(default(TileSet), (squares, square) => squares | TileSet.Of(square.Cell));
+    }
 }
