@@ -156,6 +156,7 @@ sealed class MusicHall : Place
         for (var i = 0; i < 40; i++) canvas.Disc(stars.Next(200, 880), stars.Next(-240, 300), stars.Between(1.5f, 4), Hex("FFF6D8"));
         for (var i = -8; i <= 8; i++)
         {
+            if (i == 0) continue; // there the chain comes down
             float top = 540 + i * 14, foot = 540 + i * 130;
             using var rib = Polygon(new(top - 4, -300), new(top + 4, -300), new(foot + 16, 520), new(foot - 16, 520));
             canvas.Shape(rib, Colors("FFE9B0 F0B45A"));
@@ -165,7 +166,19 @@ sealed class MusicHall : Place
             canvas.OvalLine(540, -300, radius * 1.5f, radius, width, Brass[1]);
             canvas.OvalLine(540, -302, radius * 1.5f, radius, width * 0.4f, Brass[0]);
         }
-        canvas.Rod(540, SceneFrame.Top, 540, 290, 9, Brass[1]);
+        BallChain(canvas);
+    }
+
+    static void BallChain(SKCanvas canvas)
+    {
+        var isFlat = true;
+        for (var y = Ball.Y - BallRadius * 1.2f; y > SceneFrame.Top; y -= 38, isFlat = !isFlat)
+        {
+            if (!isFlat) canvas.Rod(540, y - 20, 540, y + 20, 11, Brass[1]);
+            else
+                foreach (var (width, color) in new[] { (11, Brass[2]), (7, Brass[1]), (2.5f, Brass[0]) })
+                    canvas.BoxLine(Around(540, y, 24, 46), 12, width, color);
+        }
     }
 
     static void Stalls(SKCanvas canvas)
@@ -394,7 +407,7 @@ sealed class MusicHall : Place
         using var place = canvas.At(586, 1498, scale: 1.62f);
         canvas.Translate(-810, -1264);
         canvas.Oval(812, 1262, 106, 14, Shadow.WithAlpha(150), blur: 8);
-        canvas.Body(
+        using (canvas.Dusty(wornOut)) canvas.Body(
             "M714 1242Q696 1208 734 1216Q808 1200 882 1216Q920 1208 904 1242Q918 1274 882 1265Q808 1274 734 1265Q700 1274 714 1242Z",
             Hex("3A9AC0"));
         if (wornOut)
@@ -413,16 +426,14 @@ sealed class MusicHall : Place
     {
         using var place = canvas.At(540, 1016, scale: 0.92f);
         canvas.Oval(6, 0, 84, 14, Shadow.WithAlpha(150), blur: 7);
+        using var weathered = canvas.Weathered(wornOut);
         foreach (var leg in (int[])[-58, 58]) canvas.Rod(leg * 0.8f, -60, leg, -4, 12, Brass[1]);
         canvas.Disc(0, -150, 74, Brass);
         canvas.Disc(0, -150, 62, Colors("F06A7A C02A50 7A1C48"));
         canvas.Body("M-74-72Q-76-96 0-96T74-72Q78-50 62-50H-62Q-78-50-74-72Z", Rose);
         canvas.Box(new(-72, -56, 72, -44), 6, Brass);
-        using (canvas.Weathered(wornOut))
-        {
-            using (canvas.At(0, -70, scale: 0.84f)) canvas.OldViolin(0, 0, -4);
-            if (wornOut) Blanket(canvas);
-        }
+        using (canvas.At(0, -70, scale: 0.84f)) canvas.OldViolin(0, 0, -4);
+        if (wornOut) Blanket(canvas);
     }
 
     /// <summary>Only its neck looks out.</summary>

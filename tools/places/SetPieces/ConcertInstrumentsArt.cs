@@ -127,8 +127,13 @@ static class ConcertInstrumentsArt
     {
         const int tile = 12;
         var chance = new Random(612);
+        using (canvas.At(x, y, scale: radius / 100))
+        {
+            var brass = isBlind ? Colors("C8A898 7A5470") : Colors("FFF0B0 F0B04A A8622C");
+            canvas.OvalLine(0, -116, 8, 9, 5, brass[1]);
+            canvas.Box(new(-17, -112, 17, -92), 6, brass);
+        }
         using var place = canvas.At(x, y, -8, radius / 100);
-        canvas.Box(new(-17, -116, 17, -92), 6, isBlind ? Colors("C8A898 7A5470") : Colors("FFF0B0 F0B04A A8622C"));
         canvas.Disc(0, 0, 100, Hex("6A5AA0"), Hex("2A1848"));
         for (var south = -84; south < 84; south += tile)
         {

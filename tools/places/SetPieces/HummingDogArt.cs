@@ -33,19 +33,16 @@ static class HummingDogArt
         Head(canvas);
     }
 
-    /// <summary>Its shade has an edge, like that on the brass around him.</summary>
+    /// <summary>Light on its upper left, and shade all around the other side.</summary>
     static void Firm(this SKCanvas canvas, string outline, SKColor color, float shade)
     {
         using var sharp = Svg(outline);
         using var path = sharp.WithRoundCorners(2);
-        canvas.Shape(path, color.Lighter(0.3f), color, color.Mix(Edge, 0.16f));
-        using (canvas.Inside(path))
-        {
-            canvas.Translate(-shade, -shade * 0.5f);
-            canvas.ClipPath(path, SKClipOperation.Difference, antialias: true);
-            canvas.DrawColor(color.Mix(Edge, 0.24f), SKBlendMode.SrcOver);
-        }
-        canvas.ShapeLine(path, 1.6f, color.Mix(Edge, 0.56f));
+        canvas.ShapeLine(path, 1.2f, color.Mix(Edge, 0.5f));
+        canvas.Shape(path, color.Lighter(0.34f), color, color.Mix(Edge, 0.2f));
+        using var clip = canvas.Inside(path);
+        using (canvas.At(shade * 0.35f, shade * 0.4f)) canvas.ShapeLine(path, shade * 0.7f, Milk.WithAlpha(130), blur: shade * 0.4f);
+        using (canvas.At(-shade * 0.5f, -shade * 0.4f)) canvas.ShapeLine(path, shade * 1.8f, color.Mix(Edge, 0.55f).WithAlpha(150), blur: shade * 0.8f);
     }
 
     /// <summary>A golden quaver, or two that hold hands; (x, y) is the middle of its first head.</summary>
