@@ -1,3 +1,4 @@
+using Velmora.Game.Merge;
 using static Velmora.Game.Art.Outlines;
 using static Velmora.Game.Art.Palette;
 
@@ -24,9 +25,8 @@ sealed class SandcastleCove : Place
     static readonly SKColorFilter BeforeDawn = SKColorFilter.CreateColorMatrix(
         [0.2f, 0.06f, 0.06f, 0, -0.01f, 0.1f, 0.36f, 0.1f, 0, 0.02f, 0.1f, 0.24f, 0.36f, 0, 0.13f, 0, 0, 0, 1, 0]);
 
-    /// <summary>So much sand would stay yellow in the deepest night.</summary>
-    static readonly SKColorFilter MoonlitSand = SKColorFilter.CreateColorMatrix(
-        [0.52f, 0.22f, 0.04f, 0, -0.06f, 0.24f, 0.7f, 0.06f, 0, 0, 0.3f, 0.46f, 0.36f, 0, 0.1f, 0, 0, 0, 1, 0]);
+    /// <summary>So much sand would stay yellow in the deepest night; as blue as the sea, it would be lost before it.</summary>
+    static readonly SKColorFilter MoonlitSand = ColorChange.Mute(0.42f, 0.8f, 0.79f, 0.88f);
 
     /// <summary>What stands in that light: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
@@ -57,7 +57,7 @@ sealed class SandcastleCove : Place
     {
         Light(5, canvas => canvas.DrawPicture(Sunrise.Value));
         Glints(0, 46, (1000, 1070), (960, 940), (420, 1760), (760, 1810), (560, 1700));
-        Put(5, new(183, 262, 822, 962), GrandSandcastle);
+        Object(5, new(183, 262, 822, 962), GrandSandcastle);
         Put(7, new(752, 320, 918, 860), RoyalKite);
         Put(2, new(390, 800, 622, 1098), DoorShell);
         Put(4, new(165, 900, 404, 1146), ArchitectCrab);
@@ -411,14 +411,7 @@ sealed class SandcastleCove : Place
     static void DoorShell(SKCanvas canvas, bool isWorn)
     {
         using var place = canvas.At(502, 950, scale: 1.1f);
-        for (var step = 0; step < 8; step++) // driftwood over the moat
-        {
-            if (isWorn && step is not (1 or 2 or 6)) continue;
-            float y = 14 + step * 16, half = 48 + step * 3.4f;
-            using var plank = canvas.At(0, y, turn: isWorn ? step * 5 - 12 : step % 3 - 1);
-            canvas.Straight(5 - half, 8, half + 5, 8, 14, Sunlight.Plum.WithAlpha(90));
-            canvas.Rod(-half, 0, half, 0, 14, step % 3 == 1 ? Hex("D8A070") : Hex("E8B47C"));
-        }
+        Bridge(canvas, isWorn);
         if (isWorn) canvas.Oval(64, 104, 76, 14, Sunlight.Plum.WithAlpha(120), blur: 7);
         using var faded = canvas.Weathered(isWorn);
         using var fallen = isWorn ? canvas.At(52, 102, turn: 24, scale: 0.8f) : canvas.At(0, 0, scale: 0.8f);
@@ -429,6 +422,25 @@ sealed class SandcastleCove : Place
         if (!isWorn) return;
         using var crack = Svg("M-30-140L-8-104L-26-76L-12-60");
         canvas.ShapeLine(crack, 6, Sunlight.Plum);
+    }
+
+    /// <summary>Driftwood over the moat: the nearer a board, the broader.</summary>
+    static void Bridge(SKCanvas canvas, bool isWorn)
+    {
+        if (!isWorn)
+        {
+            canvas.Outline("M-44 14H46L104 150H-96Z", Sunlight.Plum.WithAlpha(90));
+            foreach (var side in (int[])[-1, 1]) canvas.Outline(FormattableString.Invariant($"M{side * 36} 4H{side * 28}L{side * 62} 140H{side * 80}Z"), Hex("B87850"), Hex("8A5044"));
+        }
+        for (float step = 0, y = 6, deep = 10; step < 8; step++, y += deep * 1.22f, deep *= 1.13f)
+        {
+            if (isWorn && step is not (1 or 3 or 6)) continue;
+            float half = 42 + y * 0.36f, foot = half + deep * 0.32f, edge = deep * 0.34f;
+            using var board = canvas.At(step % 3 * 2 - 2, y, turn: isWorn ? step * 5 - 12 : step % 3 * 0.8f - 0.8f);
+            var wood = step % 3 == 1 ? Hex("DCA474") : Hex("F0BE88");
+            canvas.Outline(FormattableString.Invariant($"M{-foot} {deep - 1}H{foot}V{deep + edge}H{-foot}Z"), wood.Mix(Sunlight.Plum, 0.45f));
+            canvas.Outline(FormattableString.Invariant($"M{-half} 0H{half}L{foot} {deep}H{-foot}Z"), wood.Lighter(0.3f), wood);
+        }
     }
 
     static void StripedParasol(SKCanvas canvas, bool isWorn)
