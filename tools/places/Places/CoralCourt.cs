@@ -222,10 +222,10 @@ sealed class CoralCourt : Place
             }, mirrored: true);
             return;
         }
-        using (canvas.At(346, 506, turn: -4)) canvas.ChattyFish(Hex("4C9CFF"), Amber);
-        using (canvas.At(222, 520, turn: 5))
+        using (canvas.At(336, 510, turn: -4, scale: 0.86f)) canvas.ChattyFish(Hex("4C9CFF"), Amber);
+        using (canvas.At(226, 522, turn: 5))
         {
-            canvas.Scale(-0.9f, 0.9f);
+            canvas.Scale(-0.8f, 0.8f);
             canvas.ChattyFish(Pink, Violet);
         }
         canvas.SpeechPuff(254, 462, 88, inside => inside.JaspersFace(), mirrored: true);

@@ -16,7 +16,6 @@ static class OctopusJudgeArt
         {
             RaisedArm(canvas, side, $"M{side * 30}-120C{side * 86}-120 {side * 70}-190 {side * 106}-236", 16);
             RaisedArm(canvas, side, $"M{side * 36}-112C{side * 110}-96 {side * 96}-160 {side * 148}-168", 34);
-            RaisedArm(canvas, side, $"M{side * 36}-104C{side * 110}-70 {side * 126}-112 {side * 156}-92", 62);
         }
         canvas.OttosHead();
         canvas.JudgesBench();
