@@ -18,6 +18,32 @@ public sealed class HudTests() : MapGame(level: 9)
         Assert.Equal((hasMenu, hasMenu), (IsOpen<LevelPlayMenu>(), LevelGame.IsOnMap));
     }
 
+    /// <summary>The menu costs nothing, a level that starts at once a life.</summary>
+    [Theory]
+    [InlineData(9, false)]
+    [InlineData(10, true)]
+    public void AFingerThatTapsOnThroughAPageOpensTheMenuButStartsNoLevel(int level, bool hasMenu)
+    {
+        Player.NowLevel = level;
+        GameManager.UI.RefreshUIByFirebaseLogin();
+        Driver.Advance(2);
+        var place = Driver.Find("LevelButton").CanvasPosition;
+        FormCatalog.Instance.Add(nameof(LastPage), () => new LastPage(place));
+        GameManager.UI.ShowUIForm(nameof(LastPage));
+        Driver.Advance(2);
+        for (var tap = 0; tap < 5; tap++)
+        {
+            Driver.Tap(place);
+            Driver.Advance(0.25f);
+        }
+        Assert.Equal((false, hasMenu, true, 5), (IsOpen<LastPage>(), IsOpen<LevelPlayMenu>(), LevelGame.IsOnMap, Player.LifeNum));
+        if (hasMenu) return;
+
+        Driver.Advance(1);
+        game.Press("LevelButton");
+        Assert.False(LevelGame.IsOnMap);
+    }
+
     /// <summary>The merge game's colour changes with its theme.</summary>
     [Theory]
     [InlineData(true)]
@@ -95,6 +121,12 @@ public sealed class HudTests() : MapGame(level: 9)
         Player.AddItemNum(TotalItemData.Coin, 1);
         Refill(withLives: 0);
         Assert.Equal(("5", 0), (Lives, Player.CoinNum));
+    }
+
+    sealed class LastPage : CenterForm
+    {
+        public LastPage(Vector2 place) =>
+            Children = [new CandyButton(400, 200, Skin.Green, "Common.OK") { Position = place, Clicked = HideSelf }];
     }
 
     void Refill(int withLives)

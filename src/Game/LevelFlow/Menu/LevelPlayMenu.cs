@@ -68,6 +68,9 @@ public sealed class LevelPlayMenu : LevelPopup, ICustomOnEscapeBtnClicked
         advert.Face.Add(new Badge("?", 50, Skin.Blue) { Position = new(-88, 108) }); // chance picks one of them
     }
 
+    /// <summary>Before it the way into a level costs a life at once.</summary>
+    public static bool ComesBeforeLevel => Player.NowLevel >= FirstLevel;
+
     protected override bool HoldsClock => false;
 
     static PlayerDataComponent Player => GameManager.PlayerData;
@@ -77,8 +80,8 @@ public sealed class LevelPlayMenu : LevelPopup, ICustomOnEscapeBtnClicked
     /// <summary>What every Play button outside of a level does.</summary>
     public static void Open()
     {
-        if (Player.NowLevel < FirstLevel) ProcedureUtil.ProcedureMapToGame();
-        else GameManager.UI.ShowUIForm(nameof(LevelPlayMenu));
+        if (ComesBeforeLevel) GameManager.UI.ShowUIForm(nameof(LevelPlayMenu));
+        else ProcedureUtil.ProcedureMapToGame();
     }
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)

@@ -15,7 +15,7 @@ public sealed class MapLevelBtn : Node
         [
             Level_Btn = new CandyButton(440, 210, Skin.Green, "Common.Level")
             {
-                Name = "LevelButton", HearsHaste = true, Clicked = LevelPlayMenu.Open, Face = { Stitched = true },
+                Name = "LevelButton", Clicked = LevelPlayMenu.Open, Face = { Stitched = true },
             },
         ];
         tag = Level_Btn.Add(new Sprite("TotalItemAtlas[Star]", 112, 112)
@@ -32,6 +32,7 @@ public sealed class MapLevelBtn : Node
         var player = GameManager.PlayerData;
         var level = GameManager.DataNode.GetData(ShownLevel, player.NowLevel);
         var hardness = DTLevelUtil.GetLevelHard(player.RealLevel(level));
+        Level_Btn.HearsHaste = LevelPlayMenu.ComesBeforeLevel;
         Level_Btn.Skin = hardness == LevelHardness.Normal ? Skin.Green : Velvet.Of(hardness).Ribbon;
         Level_Btn.Face.Label!.SetParameterValue("0", $"{level}");
         Level_Btn.Face.FontSize = level switch { < 10 => 92, < 100 => 86, < 1000 => 76, _ => 68 };
