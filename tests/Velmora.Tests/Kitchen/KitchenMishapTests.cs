@@ -98,18 +98,21 @@ public sealed class KitchenMishapTests : KitchenGame
     }
 
     [Fact]
-    public void WhileAnAdvertIsDueNeitherTapsNorTheBackKeyGiveUp()
+    public void TheBackKeyNeverGivesUpNorDoTapsOnAnAdvert()
     {
         Begin(isHarvest: false);
         Driver.FillAdverts();
         EnterHub();
         StartLevel();
         Await(GameContinue);
-        var cross = Form(GameContinue)!.Find<CloseButton>()!.CanvasPosition;
+        Driver.Advance(3);
+        Driver.Escape();
+        Driver.Advance(1.5f);
+        var quit = Form(GameContinue)!.Find("Quit")!.CanvasPosition;
         Driver.Tap(Form(GameContinue)!.Find<AdvertButton>()!);
         Driver.AdvanceUntil(() => GameManager.Ads.IsShowing, 1);
         Driver.Escape();
-        Driver.Tap(cross);
+        Driver.Tap(quit);
         Driver.WatchAdvert();
         Driver.AdvanceUntil(() => Level.Play.IsRunning, 2);
         Assert.Equal(0, Model.FailedNum);

@@ -35,7 +35,7 @@ public abstract class ContinuePage : KitchenPopup
             coins = new OwnedCoins { Position = new(-345, -62) },
             tip = new RichTextLocalize("", TextLooks.Gold, 48) { Y = -650, Size = new(960, 70) },
         ];
-        (window.Y, window.Closed) = (WindowY, GiveUp);
+        window.Y = WindowY;
         window.Add(new Well(820, 480)
         {
             Y = -10,
@@ -46,21 +46,15 @@ public abstract class ContinuePage : KitchenPopup
                 reason = Words("", -115, 190),
             ],
         });
-        buyBtn = window.Add(new PriceButton("Common.Continue", 520)
-        {
-            Name = "BuyContinue", Position = new(-256, ButtonsY), Clicked = Buy,
-        });
+        buyBtn = window.Add(new PriceButton("Common.Continue", 520) { Name = "BuyContinue", Y = ButtonsY, Clicked = Buy });
         continueBtn = window.Add(new CandyButton(520, 186, Skin.Green, "Common.Continue")
         {
             Name = "Continue", Position = new(-256, ButtonsY), Clicked = Resume,
         });
-        giveUpBtn = window.Add(new CandyButton(470, 186, Skin.Red, "Lose.Quit")
+        giveUpBtn = window.Add(new CandyButton(470, 186, Skin.Red) { Name = "Quit", Y = ButtonsY, Clicked = GiveUp });
+        watchAdsBtn = window.Add(new AdvertButton(380, 186, "Common.Free", nameof(KitchenGameContinueMenu))
         {
-            Name = "Quit", Position = new(271, ButtonsY), Clicked = GiveUp,
-        });
-        watchAdsBtn = window.Add(new AdvertButton(470, 186, "Common.Free", nameof(KitchenGameContinueMenu))
-        {
-            Position = new(271, ButtonsY), Started = OnAdvertStarted, Ended = OnAdvertEnded,
+            Position = new(10, ButtonsY), Started = OnAdvertStarted, Ended = OnAdvertEnded,
         });
     }
 
@@ -70,6 +64,7 @@ public abstract class ContinuePage : KitchenPopup
         play.Counter.Leaving += OnCustomerLeaving;
         ShowServed(play);
         (buyBtn.Active, buyBtn.Price, continueBtn.Active) = (play.IsLost, Manager.ContinuePrice, !play.IsLost);
+        giveUpBtn.Text = play.IsLost ? "Lose.Give up" : "Lose.Quit";
         OfferAdvert(play.IsLost && Manager.CanWatchAdsContinue && GameManager.Ads.CheckRewardedAdIsLoaded()
             && GameManager.Ads.CheckRewardAdCanShow());
         Peek(false);
@@ -90,10 +85,10 @@ public abstract class ContinuePage : KitchenPopup
         base.OnReset();
     }
 
-    /// <summary>Only the cross gives up; where the page has none, the back key does nothing.</summary>
+    /// <summary>The back key never gives a level up: it only points at the button.</summary>
     public override void OnClose()
     {
-        if (window.CloseButton!.ActiveInTree) GiveUp();
+        if (play!.IsLost) giveUpBtn.ShowItself();
     }
 
     /// <summary>Who was served before the pause still goes home in it.</summary>
@@ -115,8 +110,13 @@ public abstract class ContinuePage : KitchenPopup
         GameManager.Sound.PlayMusicLater(Kind.Music, SilenceSeconds);
     }
 
-    void OfferAdvert(bool isOffered) =>
-        (watchAdsBtn.Active, window.CloseButton!.Active, giveUpBtn.Active) = (isOffered, isOffered, !isOffered);
+    /// <summary>It stands between the two others.</summary>
+    void OfferAdvert(bool isOffered)
+    {
+        watchAdsBtn.Active = isOffered;
+        (buyBtn.X, buyBtn.Width) = isOffered ? (-362, 340) : (-256, 520);
+        (giveUpBtn.X, giveUpBtn.Width) = isOffered ? (372, 320) : (271, 470);
+    }
 
     void Peek(bool isPeeking)
     {
