@@ -11,7 +11,7 @@ sealed class SunkenShip : Place
     const float Far = 742, Edge = 1580;
 
     static readonly SKColor Gold = Hex("FFC54D"), Coral = Hex("FF7A5C"), Rose = Hex("FF8FB4"), Jade = Hex("2FB59A"), Lime = Hex("B6E46A"),
-        Aqua = Hex("5FE0DC"), Rust = Hex("D9744A"), Sack = Hex("4A68C8"), Night = Hex("0E2250");
+        Aqua = Hex("5FE0DC"), Rust = Hex("D9744A"), Sack = Hex("E8A05C"), Night = Hex("0E2250");
 
     static readonly SKColor[] Buttons = [Coral, Gold, Aqua, Rose, Lime], Sand = Colors("CDECB0 A8E2AA 86D2AA 6CBCB4 649EC0 6480BE");
 
@@ -39,7 +39,7 @@ sealed class SunkenShip : Place
         Put(1, new(170, 262, 826, 966), Ship);
         Put(6, new(742, 722, 920, 958), Tenant, 300, Rose);
         Put(2, new(165, 890, 425, 1068), Railing, 260, Coral);
-        Put(8, new(796, 954, 920, 1094), Shells, 260, Rose);
+        Put(8, new(788, 954, 920, 1098), Shells, 260, Rose);
         Put(4, new(628, 940, 788, 1112), CabinKey, 260, Gold);
         Put(5, new(164, 1010, 452, 1296), Anchor, 400, Gold);
         Put(3, new(460, 1004, 660, 1236), Compass, 300, Gold);
@@ -244,19 +244,26 @@ sealed class SunkenShip : Place
         using var place = canvas.At(712, 1096, scale: 0.94f);
         if (wornOut)
         {
+            canvas.Translate(4, 10);
+            canvas.Scale(0.86f);
             canvas.Oval(10, 8, 80, 10, Night.WithAlpha(120), blur: 6);
             using (canvas.At(80, -4, turn: -82)) KeyBits(canvas, Rust, 62);
             using (canvas.At(38, -14, turn: -98)) KeyBow(canvas, Rust, 40, stem: 34);
             return;
         }
-        canvas.Oval(10, 0, 44, 9, Night.WithAlpha(120), blur: 6);
-        canvas.Glow(10, -74, 90, Hex("FFF4B0", 150), Hex("FFF4B0", 0));
-        canvas.RotateDegrees(9);
+        canvas.Oval(30, 2, 50, 9, Night.WithAlpha(120), blur: 6);
+        canvas.Glow(0, -74, 90, Hex("FFF4B0", 150), Hex("FFF4B0", 0));
+        var wood = Hex("B8744A");
+        canvas.Body("M26 4Q28-10 46-10T66 4Q46 12 26 4Z", wood);
+        canvas.Rod(46, -4, 46, -172, 13, wood);
+        canvas.Rod(52, -160, -6, -160, 11, wood);
+        canvas.Straight(0, -158, 0, -122, 4, Hex("FFF0D0"));
+        using var hanging = canvas.At(0, -14, turn: 4, scale: 0.8f);
         KeyBits(canvas, Gold, 96);
         KeyBow(canvas, Gold, 96);
     }
 
-    /// <summary>It stands on its tip.</summary>
+    /// <summary>From its tip up.</summary>
     static void KeyBits(SKCanvas canvas, SKColor metal, float length)
     {
         foreach (var (y, reach) in ((int, int)[])[(-14, 34), (-38, 26)]) canvas.Rod(0, y, -reach, y, 17, metal);
@@ -296,20 +303,19 @@ sealed class SunkenShip : Place
     /// <summary>What he charged for a cabin.</summary>
     static void Shells(SKCanvas canvas, bool wornOut)
     {
-        using var asleep = canvas.Weathered(wornOut);
-        using var place = canvas.At(864, 1084, scale: 0.82f);
+        using var place = canvas.At(854, 1088, scale: 0.9f);
         canvas.Oval(6, 0, 74, 11, Night.WithAlpha(110), blur: 6);
         using SKPath cloth = Svg("M-54-90Q-62-66-66-40Q-72-10-66-2Q-74 6-62 6Q-30 2 0 4T62 6Q74 6 66-2Q72-10 66-40Q62-66 54-90Q44-70 0-70T-54-90Z"),
             folds = Svg("M-42-66Q-54-40-48-16M42-66Q54-40 48-16M-58-4L-40-12M58-4L40-12"),
             cuff = Svg("M-52-92Q-48-70 0-70T52-92");
         if (wornOut)
         {
-            canvas.Scale(1.06f, 0.72f); // it has sunk together
+            canvas.Scale(1.04f, 0.8f); // it has sunk together
             canvas.Oval(0, -92, 52, 24, Night);
             using (canvas.At(4, -118, turn: 9)) canvas.Thing("receipt", 0, 0, 82); // there's only the bill
-            canvas.Body(cloth, Sack.Lighter(0.45f));
+            canvas.Body(cloth, Sack.Lighter(0.2f));
             canvas.ShapeLine(folds, 5, Night.WithAlpha(110), blur: 1);
-            canvas.BentRod(cuff, 17, Sack.Lighter(0.7f));
+            canvas.BentRod(cuff, 17, Sack.Lighter(0.5f));
             return;
         }
         canvas.Oval(0, -92, 54, 16, Sack.Mix(Night, 0.3f));
@@ -319,7 +325,7 @@ sealed class SunkenShip : Place
         canvas.Body(cloth, Sack);
         canvas.ShapeLine(folds, 4, Night.WithAlpha(110), blur: 1);
         canvas.BentRod(cuff, 17, Sack.Lighter(0.4f));
-        using (canvas.At(0, -8)) canvas.Scallop(0, 0, 40, Hex("FFD8E4")); // it says what is in it
+        using (canvas.At(0, -8)) canvas.Scallop(0, 0, 40, Hex("F87CA8")); // it says what is in it
     }
 
     /// <summary>His luggage was here first.</summary>
