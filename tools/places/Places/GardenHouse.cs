@@ -9,7 +9,7 @@ namespace Velmora.Places;
 /// </summary>
 sealed class GardenHouse : Place
 {
-    const float WheelX = 782, WheelFoot = 652, WheelRadius = 118;
+    const float WheelX = 790, WheelFoot = 640, WheelRadius = 118;
 
     const string Shore = """
         M604 1262Q600 1176 700 1150Q860 1128 1120 1140
@@ -44,9 +44,9 @@ sealed class GardenHouse : Place
     public GardenHouse()
     {
         Object(2, new(640, 350, 920, 660), InTheDusk((canvas, isAsleep) => canvas.GardenBigWheel(WheelX, WheelFoot, WheelRadius, isAsleep)));
-        Object(1, new(160, 268, 812, 915), InTheDusk((canvas, isAsleep) => canvas.Cottage(455, 905, 1.35f, isAsleep)));
-        Object(8, new(705, 785, 920, 1000), InTheDusk((canvas, isAsleep) => canvas.PartyTent(814, 990, 222, Lawn, isAsleep)));
-        Object(5, new(560, 830, 740, 1084), InTheDusk((canvas, isAsleep) => canvas.Carousel(650, 1062, 172, isAsleep)));
+        Object(1, new(160, 268, 812, 915), InTheDusk((canvas, isAsleep) => canvas.Cottage(438, 905, 1.25f, isAsleep)));
+        Object(8, new(705, 785, 920, 1000), InTheDusk((canvas, isAsleep) => canvas.PartyTent(824, 990, 200, Lawn, isAsleep)));
+        Object(5, new(560, 830, 740, 1084), InTheDusk((canvas, isAsleep) => canvas.Carousel(640, 1066, 150, isAsleep)));
         Object(4, new(160, 885, 374, 1100), InTheDusk((canvas, isAsleep) => canvas.GardenSlide(262, 1092, 200, isAsleep)));
         Object(3, new(350, 965, 590, 1262), InTheDusk((canvas, isAsleep) => canvas.BirdFountain(474, 1246, 226, isAsleep)));
         Object(6, new(670, 1130, 905, 1316), InTheDusk(Swan));
@@ -86,7 +86,7 @@ sealed class GardenHouse : Place
         SweptPath(canvas);
         using (canvas.Inside(new SKRect(0, 800, 1080, SceneFrame.Bottom)))
             canvas.LightFan(Sun, 1300, Hex("FFE08A"), (0, 0), (46, 0), (56, 34), (62, 4), (69, 38), (75, 4), (82, 30), (88, 4), (96, 20), (104, 0), (360, 0));
-        foreach (var (x, y, half) in new[] { (262, 1092, 74), (474, 1254, 92), (650, 1068, 70), (814, 996, 84), (258, 1298, 40), (340, 1515, 42), (740, 1515, 42) })
+        foreach (var (x, y, half) in new[] { (262, 1092, 74), (474, 1254, 92), (640, 1070, 62), (824, 996, 76), (258, 1298, 40), (340, 1515, 42), (740, 1515, 42) })
             canvas.LongShadow(Sun, x, y, half, Hex("2A4A88", 110));
         canvas.Reveal(Sun.X, Sun.Y, 2700, White, Frame.Value);
     }
@@ -126,8 +126,8 @@ sealed class GardenHouse : Place
 
     void Movements()
     {
-        Smoke(1, 630, 372, radius: 38);
-        Moving(8, new(811, 778, 866, 820), Motion.Sway(new(814, 796), 7, 2.4f), canvas => canvas.PartyFlag(814, 990, 222));
+        Smoke(1, 600, 411, radius: 36);
+        Moving(8, new(821, 798, 872, 838), Motion.Sway(new(824, 815), 7, 2.4f), canvas => canvas.PartyFlag(824, 990, 200));
         foreach (var (x, y, start) in new[] { (391, 1195, 0), (418, 1195, 0.3f), (445, 1200, 0.6f), (510, 1200, 0.15f), (560, 1195, 0.45f) })
             Splash(3, x, y, 38, start);
         Glints(0, 46, (690, 1210), (930, 1290), (860, 1190), (640, 1270));

@@ -41,6 +41,9 @@ static class CottageArt
     static void Nightcap(SKCanvas canvas)
     {
         using var place = canvas.At(0, 46);
+        using var snores = Svg("M26-472H44L26-452H44M-8-514H16L-8-488H16");
+        canvas.ShapeLine(snores, 6, White.WithAlpha(230));
+        canvas.Scale(-1, 1, 130, 0); // it hangs over the roof
         using var cap = Svg("M90-418Q86-470 118-492Q160-516 196-470Q214-444 212-414Q196-430 186-444Q176-452 170-418Q130-404 90-418Z");
         canvas.Body(cap, Hex("6C8CF0"));
         using (canvas.Inside(cap))
@@ -53,8 +56,6 @@ static class CottageArt
         canvas.ShapeLine(brim, 20, Hex("D8C8F0"));
         using (canvas.At(-1, -2)) canvas.ShapeLine(brim, 14, Hex("FFF8FA"));
         canvas.Ball(213, -404, 15, White, Hex("C8B4E8"));
-        using var snores = Svg("M212-470H230L212-450H230M238-512H262L238-486H262");
-        canvas.ShapeLine(snores, 6, White.WithAlpha(230));
     }
 
     /// <summary>Somebody sleeps under the roof, behind a window of her own.</summary>
