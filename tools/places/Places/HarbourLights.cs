@@ -8,16 +8,18 @@ sealed class HarbourLights : Place
 {
     const float Horizon = 800;
 
-    const float WheelX = 262, WheelFoot = 1092, WheelRadius = 98;
+    const float WheelX = 256, WheelFoot = 1094, WheelRadius = 92, LadySize = 0.94f;
 
-    static readonly SKPoint Lady = new(548, 1172), Torch = Lady + LanternLadyArt.Torch;
+    static readonly SKPoint Lady = new(532, 1172), Torch = Lady + OfHerSize(LanternLadyArt.Torch), Hand = Lady + OfHerSize(LanternLadyArt.Hand);
     static readonly SKColor Night = Hex("1A2470"), Gold = Hex("FFCB5A"), Paper = Hex("F4485A");
     static readonly SKColorFilter Dark = SKColorFilter.CreateLighting(Hex("8C98D8"), SKColors.Black), Golden = SKColorFilter.CreateLighting(Hex("FFF4F0"), Hex("22100A"));
     static readonly SKColor[] Glass = Colors("FF7A9A FFD05A 5AE0D0 FF9A5A A88AFF");
 
     /// <summary>What stands on the cloth throws one away from the torch: its foot, and half its width.</summary>
     static readonly (int X, int Y, int Half)[] Shadows =
-        [(322, 1316, 12), (800, 1290, 70), (426, 1512, 40), (632, 1512, 40), (262, 1092, 66), (838, 1100, 80), (820, 1434, 100), (548, 1160, 190), (244, 1452, 56)];
+        [(334, 1338, 12), (800, 1290, 70), (426, 1512, 40), (632, 1512, 40), (256, 1094, 62), (852, 1100, 62), (820, 1434, 100), (532, 1160, 190), (244, 1452, 56)];
+
+    static SKPoint OfHerSize(SKPoint spot) => new(spot.X * LadySize, spot.Y * LadySize);
 
     public HarbourLights()
     {
@@ -29,23 +31,27 @@ sealed class HarbourLights : Place
             Village(canvas, isAwake: true);
             canvas.Glow(Lady.X, 1240, 460, Hex("FFE8A8", 90), Hex("FFC080", 0));
             CastShadows(canvas);
-            ThreadToTheSea(canvas);
+            Tilda(canvas);
             using var bridge = canvas.Inside(new SKRect(0, ScarfEnd, 1080, SceneFrame.Bottom));
             Scarf(canvas);
         });
         Light(1, canvas => HoopLamps(canvas, isLit: true));
-        Light(1, canvas => canvas.Oval(322, 1322, 130, 34, Hex("FF7C90", 170), blur: 22));
-        Stand(7, 290, 842, new(256, 150), Liner);
-        Stand(8, Lady.X, Lady.Y, new(560, 900), (canvas, isWorn) => canvas.LanternLady(isWorn));
-        Stand(6, WheelX, WheelFoot, new(248, 282), (canvas, isWorn) => canvas.BigWheel(0, 0, WheelRadius, isWorn, Hex("8A9CFF"), isTurning: true));
-        Stand(4, 838, 1100, new(164, 290), (canvas, isWorn) =>
+        Light(1, canvas => canvas.Oval(334, 1344, 130, 34, Hex("FF7C90", 170), blur: 22));
+        Stand(7, 274, 868, new(228, 136), Liner);
+        Stand(8, Lady.X, Lady.Y, new(540, 850), (canvas, isWorn) =>
         {
-            canvas.Scale(0.69f);
+            canvas.Scale(LadySize);
+            canvas.LanternLady(isWorn);
+        });
+        Stand(6, WheelX, WheelFoot, new(248, 282), (canvas, isWorn) => canvas.BigWheel(0, 0, WheelRadius, isWorn, Hex("8A9CFF"), isTurning: true));
+        Stand(4, 854, 1100, new(134, 230), (canvas, isWorn) =>
+        {
+            canvas.Scale(0.56f);
             canvas.FullWindows(isWorn);
         });
         Stand(9, 548, 1520, new(500, 780), LastStitch);
         Stand(2, 800, 1290, new(204, 200), NightFountain);
-        Stand(1, 322, 1320, new(150, 250), LanternMast);
+        Stand(1, 334, 1342, new(150, 250), LanternMast);
         Stand(5, 244, 1456, new(150, 150), BoatKennel);
         Stand(3, 820, 1440, new(198, 124), (canvas, isWorn) =>
         {
@@ -276,21 +282,10 @@ sealed class HarbourLights : Place
         foreach (var (x, y, half) in Shadows) canvas.LongShadow(new(Lady.X, 700), x, y - 4, half, 130, Hex("8A3088"));
     }
 
-    /// <summary>Tilda holds the end. The third tug came from the horizon.</summary>
-    static void ThreadToTheSea(SKCanvas canvas)
-    {
-        Tilda(canvas);
-        foreach (var (way, width) in new[] { ("M470 1000C380 900 250 940 130 880S-20 840-40 838", 6f) })
-        {
-            using var thread = Svg(way);
-            canvas.ShapeLine(thread, width * 3, Hex("FFC050", 120), blur: 6);
-            canvas.Stitch(thread, width, Gold);
-        }
-    }
-
+    /// <summary>She holds the end of the scarf, which hides her middle.</summary>
     static void Tilda(SKCanvas canvas)
     {
-        foreach (var x in (int[])[330, 580]) // the scarf hides her middle
+        foreach (var x in (int[])[330, 580])
             using (canvas.At(x, 1822, scale: 0.78f))
             using (canvas.Inside(x < 540 ? new SKRect(-300, -400, 120, 60) : new SKRect(130, -400, 400, 60))) canvas.SwimmingDragon();
     }
@@ -352,10 +347,10 @@ sealed class HarbourLights : Place
 
     static void Liner(SKCanvas canvas, bool isWorn)
     {
-        canvas.Scale(0.9f);
+        canvas.Scale(0.76f);
         canvas.Translate(0, -12);
         using (canvas.Inside(new SKRect(-190, -220, 190, 7)))
-        using (canvas.At(0, isWorn ? 10 : 0, isWorn ? -4 : 0)) canvas.WorldLiner(isWorn);
+        using (canvas.At(isWorn ? -6 : 0, isWorn ? 26 : 0, isWorn ? 13 : 0)) canvas.WorldLiner(isWorn); // she has run aground
         canvas.Oval(0, 7, 122, 4, Hex("DCE8FF", 200), blur: 2);
         if (!isWorn) foreach (var (x, half) in new[] { (-112, 24), (118, 28) }) canvas.Oval(x, 5, half, 6, White, blur: 2);
     }
@@ -398,7 +393,7 @@ sealed class HarbourLights : Place
     /// <summary>It has been a tent pole and a mast; now the lady has a thread for it.</summary>
     static void MorasNeedle(SKCanvas canvas, bool isIdle)
     {
-        SKPoint foot = new(598, 1288), hand = Lady + LanternLadyArt.Hand;
+        SKPoint foot = new(598, 1288);
         using SKPath outline = Svg("M0 0Q-7-80-9-170Q-17-196-16-222Q-14-254 0-254Q14-254 16-222Q17-196 9-170Q7-80 0 0Z"), eye = Svg("M0-184Q-9-204-8-222Q-7-240 0-240Q7-240 8-222Q9-204 0-184Z"),
             needle = outline.Op(eye, SKPathOp.Difference)!;
         if (isIdle) // it has fallen over, and its thread is lost
@@ -409,7 +404,7 @@ sealed class HarbourLights : Place
             canvas.Body(needle, Hex("D8C8C8"), slant: 0);
             return;
         }
-        Thread($"M{hand.X} {hand.Y}C{hand.X} {hand.Y + 70} 742 850 736 910S716 988 684 994");
+        Thread($"M{Hand.X} {Hand.Y}C{Hand.X + 2} {Hand.Y + 60} 742 860 736 910S716 988 684 994");
         using (canvas.At(foot.X, foot.Y, 16, 1.4f))
         using (canvas.Inside(new SKRect(-120, -300, 120, -16))) // its point is in the wool
         {

@@ -10,7 +10,7 @@ static class LanternLadyArt
     public static readonly SKPoint Torch = new(-212, -762);
 
     /// <summary>The hand that holds the thread.</summary>
-    public static readonly SKPoint Hand = new(248, -410);
+    public static readonly SKPoint Hand = new(242, -390);
 
     static readonly SKColor Skin = Hex("B8F6DC"), Robe = Hex("58D2B8"), Cloak = Hex("2492AC"), Hair = Hex("2A9CA4"), Gold = Hex("FFC94E"), Line = Hex("14506E");
 
@@ -106,8 +106,14 @@ static class LanternLadyArt
         Fold(canvas, "M-156-510Q-156-450-122-410L-100-416Q-130-460-132-510Z", Line, 80);
         using var hem = Svg("M-184-544Q-214-528-220-498");
         canvas.BentRod(hem, 9, Gold);
+        ClosedHand(canvas);
+    }
+
+    /// <summary>Around the torch's handle.</summary>
+    static void ClosedHand(SKCanvas canvas)
+    {
         canvas.SoftOval(-214, -600, 25, 31, Skin, 9);
-        foreach (var finger in (int[])[-624, -609, -594, -579]) canvas.Limb($"M-192 {finger}H-222", 15, Skin); // they close around the handle
+        foreach (var finger in (int[])[-624, -609, -594, -579]) canvas.Limb($"M-192 {finger}H-222", 15, Skin);
         canvas.Limb("M-232-596Q-230-618-212-634", 14, Skin);
     }
 
@@ -115,7 +121,11 @@ static class LanternLadyArt
     static void GivingArm(SKCanvas canvas)
     {
         canvas.Limb("M70-462Q150-424 226-420", 40, Skin);
-        canvas.SoftOval(244, -420, 26, 24, Skin, 10);
+        using (canvas.At(30, 178))
+        {
+            canvas.Scale(-1, 1);
+            ClosedHand(canvas);
+        }
         canvas.Soft("M42-512Q92-506 130-472Q168-450 204-450Q216-426 206-396Q206-344 226-306Q164-318 130-372Q88-394 60-430Z", Robe.Lighter(0.2f), 16);
         Fold(canvas, "M108-480Q140-390 204-314L216-312Q168-396 140-466Z", Line, 80);
         using var hem = Svg("M204-450Q216-426 206-396Q206-344 225-308");
