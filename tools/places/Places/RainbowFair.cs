@@ -26,7 +26,7 @@ sealed class RainbowFair : Place
 
     static readonly (float X, float Y, float Width, int Band)[] FlowerBeds =
     [
-        (830, 1480, 240, 5), (930, 1540, 260, 4), (780, 1560, 200, 2), (40, 1030, 130, 5), (1050, 1010, 130, 4), (70, 1420, 150, 1),
+        (930, 1540, 260, 4), (40, 1030, 130, 5), (1050, 1010, 130, 4), (70, 1420, 150, 1),
     ];
 
     /// <summary>What grows wild has no edge: where parts of a bed lie, how wide they are and how pale, all by its width.</summary>
@@ -37,27 +37,24 @@ sealed class RainbowFair : Place
     {
         Light(11, RainbowRunner);
         Light(8, FlorasFlowers);
-        Light(3, canvas => Serve(canvas, Bowl));
         Light(4, canvas =>
         {
-            Serve(canvas, Spoon);
             using (canvas.At(612, 1752, turn: 6)) canvas.Oval(0, -72, 16, 74, Plum.WithAlpha(100), blur: 7);
             using var place = canvas.At(604, 1748, turn: 6, scale: 1.2f);
             GoldenSpoon(canvas, 74);
         });
         Light(2, canvas =>
         {
-            Serve(canvas, Glass);
             using var place = canvas.At(720, 1716);
             canvas.LemonadeGlass();
         });
         Light(5, Seat);
         Object(11, new(164, 264, 916, 1216), (canvas, isWorn) => canvas.SupperRainbow(isWorn));
         Stand(10, WheelX, WheelFoot + 4, new(392, 424), FairWheel);
-        Stand(5, 350, 792, new(110, 166), GuestBalloon);
+        Stand(5, 350, 800, new(180, 212), GuestBalloon);
         Stand(6, 352, 960, new(146, 170), RainbowHorse);
         Stand(1, 726, 960, new(212, 212), SupperTent);
-        Stand(7, 556, 966, new(96, 140), DessertLollipop);
+        Stand(7, 556, 966, new(110, 140), DessertLollipop);
         Stand(3, 286, 1282, new(256, 250), (canvas, isWorn) =>
         {
             canvas.Scale(1.1f);
@@ -85,14 +82,13 @@ sealed class RainbowFair : Place
     /// <summary>It has only just stopped raining.</summary>
     public override void DrawLand(SKCanvas canvas)
     {
-        foreach (var (light, draw) in new (SKColor, Action<SKCanvas>)[] { (Hex("7EA0D8"), land => Land(land, isSunny: false)), (Hex("BCC0E8"), table => LaidTable(table, isPale: true)) })
+        foreach (var (light, draw) in new (SKColor, Action<SKCanvas>)[] { (Hex("7EA0D8"), land => Land(land, isSunny: false)), (Hex("BCC0E8"), table => LaidTable(table, isPale: true)), (Hex("8C94C8"), Roses) })
         {
             using var rainy = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(light, SKColors.Black) };
             canvas.SaveLayer(rainy);
             draw(canvas);
             canvas.Restore();
         }
-        Roses(canvas);
     }
 
     static void Land(SKCanvas canvas, bool isSunny)
@@ -114,12 +110,8 @@ sealed class RainbowFair : Place
     public override void DrawFestive(SKCanvas canvas)
     {
         var chance = new Random(4);
-        for (var i = 0; i < 12; i++)
-        {
-            var (x, y) = (i * 331 % 1080, 60 + i * 16); // the highest are the farthest
-            if (x > 940 && y > 150) continue; // there guests fly
-            PartyBalloon(canvas, x, y, chance.Next(90, 130) + i * 3, SupperRainbowArt.Bands[i % 6]);
-        }
+        foreach (var (i, (x, y)) in new[] { (70, 330), (232, 216), (560, 190), (742, 150), (880, 300) }.Index())
+            PartyBalloon(canvas, x, y, chance.Next(130, 170), SupperRainbowArt.Bands[i]);
     }
 
     static void PartyBalloon(SKCanvas canvas, float x, float y, float size, SKColor color)
@@ -247,7 +239,6 @@ sealed class RainbowFair : Place
             canvas.DrawPaint(fade);
             canvas.Restore();
         }
-        canvas.SecondRainbow(540, SupperRainbowArt.Shoulder, 470, 16);
         canvas.Glow(540, SupperRainbowArt.Shoulder, 420, Hex("FFF2B8", 150), Hex("FFE9A0", 0));
         LaidTable(canvas, isPale: false);
         using (canvas.At(Slice.X + 14, Slice.Y - 2)) canvas.SliceOfRainbow();
@@ -265,18 +256,6 @@ sealed class RainbowFair : Place
         }
     }
 
-    /// <summary>Where one eats.</summary>
-    static IEnumerable<SKPoint> Covers() => new[] { 163, 17 }.Select(turn => SupperRainbowArt.Table(turn, 0.88f));
-
-    static void Serve(SKCanvas canvas, Action<SKCanvas> dish)
-    {
-        foreach (var spot in Covers())
-        {
-            using var place = canvas.At(spot.X, spot.Y, scale: 2.3f);
-            dish(canvas);
-        }
-    }
-
     static void LaidTable(SKCanvas canvas, bool isPale)
     {
         canvas.SupperTable();
@@ -284,7 +263,6 @@ sealed class RainbowFair : Place
         canvas.Oval(292, 1282, 150, 31, Plum.WithAlpha(110), blur: 5);
         canvas.Oval(286, 1274, 147, 30, Hex("B8A4CC")); // nothing is burnt but wood
         canvas.Oval(286, 1270, 142, 28, Hex("E8DCF0"));
-        Serve(canvas, Plate);
     }
 
     static void Plate(SKCanvas canvas)
@@ -294,37 +272,9 @@ sealed class RainbowFair : Place
         canvas.Oval(0, 0.4f, 7.6f, 3.7f, Hex("DDE6F6"));
     }
 
-    static void Bowl(SKCanvas canvas)
-    {
-        canvas.Body("M-9-3Q-8 4 0 4Q8 4 9-3Z", Hex("5AC8D8"));
-        canvas.Oval(0, -3, 9, 4, Hex("D8F8F4"));
-        canvas.Oval(0, -2.7f, 7.6f, 3, Soup);
-        canvas.Oval(-2, -3.4f, 3, 1, Hex("FFE08A"));
-    }
-
-    static void Spoon(SKCanvas canvas)
-    {
-        canvas.Straight(-1, 9, 7, 8, 1.5f, Hex("E89A2C"));
-        canvas.Oval(-3, 9.2f, 3.6f, 2, Gold);
-    }
-
-    static void Glass(SKCanvas canvas)
-    {
-        canvas.Oval(13, -3, 4, 1.6f, Plum.WithAlpha(60), blur: 1);
-        canvas.Box(new(8.5f, -13, 14.5f, -3), 1.6f, Lemonade, Hex("FFB020"));
-        canvas.Oval(11.5f, -13, 3, 1.2f, Hex("FFFBD0"));
-    }
-
     /// <summary>Many more are on their way.</summary>
     static void Seat(SKCanvas canvas)
     {
-        using (canvas.At(0, 0))
-        {
-            using var table = SupperRainbowArt.TableTop();
-            canvas.ClipPath(table, SKClipOperation.Difference, antialias: true);
-            foreach (var (x, guest) in new[] { (86, 4), (994, 12) })
-                using (canvas.At(x, 1064)) Faces.Glancing(new(x < 540 ? 0.4f : -0.4f, 0.1f), () => canvas.Portrait(Guests[guest], 140)); // what a cake
-        }
         foreach (var (x, y, width, i) in new[] { (84, 560, 96, 1), (1030, 330, 116, 5) }) Arrival(canvas, x, y, width, i);
     }
 
@@ -342,17 +292,33 @@ sealed class RainbowFair : Place
     {
         if (!isWorn)
         {
-            Arrival(canvas, 0, 0, 108, 0);
+            Arrival(canvas, 4, -36, 112, 0);
             return;
         }
+        canvas.Translate(4, 0);
+        canvas.Scale(0.84f, 1);
+        canvas.GroundShadow(0, 0, 100);
         using var weather = canvas.Weathered(true);
-        canvas.Translate(20, 8);
-        canvas.Scale(0.72f);
-        canvas.GroundShadow(0, 0, 96);
-        using (canvas.At(-84, -10, turn: 74)) canvas.BalloonBasket(52, ropes: 34);
-        using var lying = canvas.At(-38, -24, turn: 91, scale: 0.62f);
-        canvas.Scale(0.42f, 1); // most of its air is gone
-        canvas.BalloonCloth(Cloth, isLit: false);
+        using (canvas.At(-70, -8, turn: 70)) canvas.BalloonBasket(64, ropes: 26);
+        LimpCloth(canvas);
+    }
+
+    /// <summary>All its air is gone.</summary>
+    static void LimpCloth(SKCanvas canvas)
+    {
+        using var heap = Svg("M-34-30Q-20-48 4-46Q16-74 42-62Q62-78 80-54Q106-54 104-28Q124-10 108 0Q60 10 30 3T-22-4Q-38-14-34-30Z");
+        canvas.ShapeLine(heap, 5, Plum.WithAlpha(120), blur: 3);
+        using var clip = canvas.Inside(heap);
+        SKPoint mouth = new(-50, -20);
+        for (var gore = 0; gore < 9; gore++) // they still run together at its mouth
+        {
+            using var strip = Polygon(mouth, new(130, -112 + gore * 16), new(130, -95 + gore * 16));
+            canvas.Shape(strip, Cloth[gore % 2]);
+        }
+        using SKPath folds = Svg("M4-46Q20-24 10 0M42-62Q40-34 58 2M80-54Q74-30 90-2"), shine = Svg("M-18-38Q0-42 6-38M18-56Q30-66 40-56M58-60Q70-66 78-50");
+        canvas.ShapeLine(folds, 11, Plum.WithAlpha(130), blur: 4);
+        canvas.ShapeLine(shine, 6, White.WithAlpha(170), blur: 2);
+        canvas.Box(new(-40, -24, 120, 8), 0, Plum.Clear(), Plum.WithAlpha(130));
     }
 
     static void FairWheel(SKCanvas canvas, bool isWorn) =>
@@ -399,12 +365,31 @@ sealed class RainbowFair : Place
     static void DessertLollipop(SKCanvas canvas, bool isWorn)
     {
         canvas.Scale(0.84f);
-        canvas.GroundShadow(0, 0, 30);
+        canvas.GroundShadow(0, 0, isWorn ? 62 : 30);
         using var weather = canvas.Weathered(isWorn);
-        if (isWorn) canvas.RotateDegrees(4);
+        if (isWorn)
+        {
+            BrokenLollipop(canvas);
+            return;
+        }
         canvas.Rod(0, 0, 0, -80, 11, Hex("FFF6EE"));
         using var place = canvas.At(0, -112);
-        canvas.SwirlDisc(56, isWorn ? [Hex("E8D8D8"), Hex("C8B0C0")] : SupperRainbowArt.Bands);
+        canvas.SwirlDisc(56, SupperRainbowArt.Bands);
+    }
+
+    /// <summary>It has snapped off its stick, and a piece off it.</summary>
+    static void BrokenLollipop(SKCanvas canvas)
+    {
+        canvas.Body("M-34 0V-58L-29-50L-25-64L-20-52V0Q-27 4-34 0Z", Hex("FFF6EE"));
+        using SKPath piece = Svg("M80-80V-12L34-22L22-4L4-30L16-44L8-80Z"), shard = Svg("M-20-8L6-16L26 0L4 8L-16 6Z");
+        using (canvas.At(22, -28, turn: 24, scale: 0.92f))
+        {
+            canvas.ClipPath(piece, SKClipOperation.Difference, antialias: true);
+            canvas.Scale(1, 0.62f);
+            canvas.Disc(0, 10, 56, Hex("9A7C90"));
+            canvas.SwirlDisc(56, Hex("F0DCDC"), Hex("C09AB4"));
+        }
+        using (canvas.At(66, 4)) canvas.Soft(shard, Hex("D8BCCC"), 4);
     }
 
     static void RainbowHorse(SKCanvas canvas, bool isWorn)

@@ -120,17 +120,4 @@ static class SupperRainbowArt
         canvas.IcingSwirl(58, -height - 2, 70, 34, Hex("FFB8D4"), 2);
         canvas.Thing("strawberry", 58, -height - 44, 56, shadow: 3);
     }
-
-    /// <summary>The fainter one around it, whose colours run the other way.</summary>
-    public static void SecondRainbow(this SKCanvas canvas, float x, float y, float radius, float width)
-    {
-        using var place = canvas.At(x, y);
-        foreach (var (i, band) in Bands.Index())
-        {
-            var (far, color) = (radius + i * width, band.Lighter(0.2f).WithAlpha(90));
-            using var line = Strokes.Line(width * 1.4f, White);
-            line.Shader = Gradients.Down(-far, 0, [color, color, color.Clear()]);
-            canvas.DrawArc(new(-far, -far, far, far), 180, 180, false, line);
-        }
-    }
 }
