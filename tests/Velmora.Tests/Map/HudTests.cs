@@ -44,7 +44,7 @@ public sealed class HudTests() : MapGame(level: 9)
         Assert.False(LevelGame.IsOnMap);
     }
 
-    /// <summary>The merge game's colour changes with its theme.</summary>
+    /// <summary>The merge game's colour changes with its theme, and sales are stickers of different shapes.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -53,7 +53,7 @@ public sealed class HudTests() : MapGame(level: 9)
         MapButtonForm[] column =
         [
             .. MapTopPanelManager.Current!.Entrances.Where(entrance =>
-                entrance.UIType == UIFormType.LeftUI == isLeft && entrance is not MergeEntrance),
+                entrance.UIType == UIFormType.LeftUI == isLeft && entrance is { IsSale: false } and not MergeEntrance),
         ];
         Assert.All(column.Zip(column.Skip(1)), pair => Assert.NotSame(pair.First.EntranceBtn.Skin, pair.Second.EntranceBtn.Skin));
     }
@@ -210,6 +210,28 @@ public sealed class NewPlayerMapTests : IDisposable
         Assert.Equal(entrances.Select(entrance => entrance.IsOnMap ? 4 : 0), entrances.Select(entrance => entrance.Taps));
     }
 
+    /// <summary>Whoever has claimed the day's gift finds the pig where it was.</summary>
+    [Fact]
+    public void WhatPassesMovesNothingElseUntilTheNextArrival()
+    {
+        EntranceRank[] ranks = [EntranceRank.Passing, EntranceRank.Sale, .. Enumerable.Repeat(EntranceRank.Lasting, 5)];
+        var entrances = ranks.Select((rank, i) => new Entrance(2 * i, isOnMap: true, rank)).ToArray();
+        FormCatalog.Instance.Add(nameof(MapTopPanelManager), () => new MapTopPanelManager(entrances));
+        game.Driver.PassMapSteps();
+        var before = Places();
+        entrances[0].Active = false;
+        game.Driver.Advance(0.5f);
+        Assert.Equal(before, Places());
+
+        GameManager.UI.HideUIForm(nameof(MapTopPanelManager));
+        GameManager.UI.ShowUIForm(nameof(MapTopPanelManager));
+        entrances[0].Active = false;
+        game.Driver.Advance(2);
+        Assert.NotEqual(before, Places());
+
+        Vector2[] Places() => [.. entrances.Skip(1).Select(entrance => entrance.CanvasPosition)];
+    }
+
     [Fact]
     public void FormsOfASideStandInAColumnInTheOrderInWhichTheyWereMade()
     {
@@ -232,8 +254,10 @@ public sealed class NewPlayerMapTests : IDisposable
 
     sealed class Entrance : EntranceUIForm
     {
-        public Entrance(int number, bool isOnMap) : base("Things[frog]", Skin.Green) =>
-            (UIType, IsOnMap) = (number % 2 == 0 ? UIFormType.LeftUI : UIFormType.RightUI, isOnMap);
+        public Entrance(int number, bool isOnMap, EntranceRank rank = EntranceRank.Lasting) : base("Things[frog]", Skin.Green) =>
+            (UIType, IsOnMap, Rank) = (number % 2 == 0 ? UIFormType.LeftUI : UIFormType.RightUI, isOnMap, rank);
+
+        public override EntranceRank Rank { get; }
 
         public override bool IsOnMap { get; }
 

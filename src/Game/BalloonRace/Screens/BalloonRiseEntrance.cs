@@ -13,6 +13,8 @@ public sealed class BalloonRiseEntrance : EntranceUIForm
         rankText = Add(new Badge("", 52, Skin.Yellow) { Name = "RaceRank", Position = new(52, 52) });
     }
 
+    public override EntranceRank Rank => EntranceRank.Passing;
+
     public override bool IsOnMap => Race.CheckIsOpen || IsPreview;
 
     public override bool HasTokens => BalloonRiseModel.Instance.ScoreChange;

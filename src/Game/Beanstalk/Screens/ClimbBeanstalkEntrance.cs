@@ -17,6 +17,8 @@ public sealed class ClimbBeanstalkEntrance : EntranceUIForm
         winStreakNumText = Add(new Badge("0", 50, Skin.Green) { Position = new(50, 52) });
     }
 
+    public override EntranceRank Rank => EntranceRank.Passing;
+
     public override bool IsOnMap => Climb.CheckEntranceCanShow();
 
     public override bool HasTokens => IsOnMap && Model.NeedFlyReward;

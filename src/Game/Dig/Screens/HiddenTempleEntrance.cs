@@ -15,6 +15,8 @@ public sealed class HiddenTempleEntrance : EntranceUIForm, IItemFlyReceiver
         chestMark = Add(new Sprite(DigPainters.Chest(TemplePlan.LastStage), 58, 58) { Position = new(46, 2), Active = false });
     }
 
+    public override EntranceRank Rank => EntranceRank.Passing;
+
     public override bool IsOnMap => Manager.CheckEntranceCanShow();
 
     public override bool HasTokens => Saved.PickaxeLevelCollectNum > 0;

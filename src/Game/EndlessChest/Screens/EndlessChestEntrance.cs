@@ -3,6 +3,8 @@ namespace Velmora.Game.EndlessChest;
 /// <summary>On the map while the offer runs; it calls while the next chest is free.</summary>
 public sealed class EndlessChestEntrance() : EntranceUIForm("Vault[Icon]", Skin.Green)
 {
+    public override EntranceRank Rank => EntranceRank.Passing;
+
     public override bool IsOnMap => ChestChain.Offer != null;
 
     protected override CommonEventType[] CommonNews =>

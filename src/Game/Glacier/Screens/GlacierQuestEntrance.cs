@@ -13,6 +13,8 @@ public sealed class GlacierQuestEntrance : EntranceUIForm
         progress = Add(new Badge("", 44, Skin.Violet) { Position = new(44, 56) });
     }
 
+    public override EntranceRank Rank => EntranceRank.Passing;
+
     public override bool IsOnMap => Quest.ActivityState switch
     {
         GlacierQuestState.Clear or GlacierQuestState.Close => false,

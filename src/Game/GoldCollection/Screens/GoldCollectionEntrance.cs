@@ -11,6 +11,8 @@ public sealed class GoldCollectionEntrance : EntranceUIForm
 
     public GoldCollectionEntrance() : base("Mine[Cart]", Skin.Yellow) => UIType = UIFormType.LeftUI;
 
+    public override EntranceRank Rank => EntranceRank.Passing;
+
     public override bool IsOnMap => GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockGoldCollectionButtonLevel
         && GameManager.Task.GoldCollectionTaskManager is { } gold && !MapSteps.HasPassed(gold.EndTime) && !gold.CheckAllTaskComplete()
         && gold.DataTable.GoldCollectionStages.Count > 0;

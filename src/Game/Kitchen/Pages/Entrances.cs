@@ -8,6 +8,8 @@ public abstract class KitchenEntranceBase : EntranceUIForm
     protected KitchenEntranceBase(KitchenManagerBase manager, string picture, Skin skin) : base(picture, skin) =>
         (this.manager, UIType) = (manager, UIFormType.LeftUI);
 
+    public override EntranceRank Rank => EntranceRank.Passing;
+
     public override bool IsOnMap => manager.CheckCanShowEntrance();
 
     public override bool HasTokens => manager.WonTickets > 0;

@@ -117,6 +117,8 @@ public sealed class MapTopPanelManager : CenterForm, IItemFlyReceiver
         SlideIn();
         base.OnShow(showSuccessAction, userData);
         foreach (var entrance in Entrances) entrance.Active &= entrance.IsOnMap;
+        left.Spread();
+        right.Spread();
     }
 
     public override void OnHide(Action? hideSuccessAction = null, object? userData = null)

@@ -1,7 +1,7 @@
 namespace Velmora.Game.UI;
 
-/// <summary>From the upper end of the map's edge to the lower.</summary>
-public enum EntranceRank { Lasting, Passing, Sale }
+/// <summary>From the upper end of the map's edge to the lower: what comes and goes moves nothing else away from where fingers find it.</summary>
+public enum EntranceRank { Lasting, Sale, Passing }
 
 /// <summary>
 /// The looks of a feature's button on the map. Below its picture stands one thing: the time left, the progress, a word, or the
@@ -50,7 +50,6 @@ public abstract class MapButtonForm : UIForm
 
     public CandyButton EntranceBtn { get; }
 
-    /// <summary>What comes and goes stands below the others: it moves none of them away from where fingers find it.</summary>
     public virtual EntranceRank Rank => EntranceRank.Lasting;
 
     public bool IsSale => Rank == EntranceRank.Sale;
