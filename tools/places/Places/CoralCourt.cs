@@ -86,13 +86,9 @@ sealed class CoralCourt : Place
         PearlLamps(canvas);
     }
 
-    /// <summary>Jellyfish light the way, and the gold thread lies open to everybody: pulled tight, and nowhere cut.</summary>
+    /// <summary>Jellyfish light the way.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        using var thread = Svg("M560 2200C660 2000 430 1860 500 1680S524 1440 522 1330S640 1040 630 890L654 722L656 700");
-        using (canvas.At(3, 5)) canvas.ShapeLine(thread, 8, Deep.WithAlpha(110), blur: 3);
-        canvas.ShapeLine(thread, 9, Hex("E8962E"));
-        using (canvas.At(-1, -1)) canvas.ShapeLine(thread, 5, Hex("FFE48A"));
         foreach (var (x, y, size, color) in ((int, int, int, SKColor)[])
         [
             (410, 190, 66, Amber), (580, 140, 84, Violet), (960, 430, 90, Violet), (130, 320, 104, Amber), (1012, 880, 96, Amber),
@@ -214,8 +210,6 @@ sealed class CoralCourt : Place
         using (canvas.Weathered(wornOut)) canvas.TubeSponge(282, 690, 116, Violet);
         if (wornOut)
         {
-            canvas.EyesInTheDark(256, 574, 62);
-            canvas.EyesInTheDark(322, 598, 54);
             canvas.SpeechPuff(300, 540, 96, inside =>
             {
                 foreach (var x in new[] { -52, 0, 52 }) inside.Disc(x, 0, 18, Hex("8C7CB4"));
@@ -251,13 +245,13 @@ sealed class CoralCourt : Place
         using var place = canvas.At(Bench.X, Bench.Y, scale: 1.55f);
         canvas.JudgesBench();
         canvas.WigStand(-16, -112, 150);
-        foreach (var (x, y, turn) in ((int, int, int)[])[(80, -122, 70), (-84, -124, -78), (128, -10, 100)])
+        foreach (var (x, y, turn) in ((int, int, int)[])[(80, -122, 70), (-84, -124, -78)])
             using (canvas.At(x, y, turn)) canvas.Gavel(50);
     }
 
     static void Clerk(SKCanvas canvas, bool wornOut)
     {
-        using var moved = canvas.At(-10, 116);
+        using var moved = canvas.At(4, 92);
         if (!wornOut)
         {
             using var place = canvas.At(828, 930, scale: 0.98f);
@@ -266,19 +260,19 @@ sealed class CoralCourt : Place
         }
         using var bleached = canvas.Weathered(wornOut);
         canvas.ClerksDesk(828, 966, 160, isAtWork: !wornOut);
-        if (wornOut) canvas.EyesInTheDark(828, 938, 66);
     }
 
     static void SlowWitness(SKCanvas canvas, bool wornOut)
     {
         using (canvas.Weathered(wornOut)) canvas.ShellPodium(796, 1276, 112, 46, Teal);
+        using var bleached = canvas.Weathered(wornOut);
         if (wornOut) canvas.Stand("hourglass-done", 796, 1216, 104);
-        else using (canvas.At(800, 1222, scale: 1.12f)) canvas.SlowTurtle();
+        else using (canvas.At(800, 1222, scale: 1.04f)) canvas.SlowTurtle();
     }
 
     static void HeavyEvidence(SKCanvas canvas, bool wornOut)
     {
-        canvas.SunkenAnchor(812, 1494, 188, wornOut ? Hex("746A80") : Hex("4C8BE0"), isBound: !wornOut);
+        canvas.SunkenAnchor(812, 1494, 188, wornOut ? Hex("746A80") : Hex("4C8BE0"), isBound: !wornOut, ground: wornOut ? Hex("A894B0") : null);
         if (!wornOut) return;
         foreach (var (x, y, height) in ((int, int, int)[])[(826, 1488, 150), (756, 1498, 92), (874, 1500, 76)]) canvas.Kelp(x, y, height, Weed);
     }
@@ -289,14 +283,14 @@ sealed class CoralCourt : Place
         using var moved = canvas.At(-24, 4);
         if (!wornOut)
         {
-            canvas.CoralBench(258, 1190, 164, Hex("7C8CF4"), Amber);
-            canvas.CoralBench(314, 1284, 220, Hex("7C8CF4"), Amber);
+            canvas.CoralBench(264, 1162, 150, Hex("7C8CF4"), Amber);
+            canvas.CoralBench(316, 1288, 206, Hex("7C8CF4"), Amber);
             return;
         }
         using var bleached = canvas.Weathered(wornOut);
-        using (canvas.At(262, 1192, turn: -9)) canvas.CoralBench(0, 0, 160, Dull, null);
-        using (canvas.At(314, 1288, turn: 8)) canvas.CoralBench(0, 0, 212, Dull, null);
-        foreach (var (x, y, height) in ((int, int, int)[])[(204, 1172, 110), (396, 1300, 150), (232, 1290, 76)]) canvas.Kelp(x, y, height, Weed);
+        using (canvas.At(264, 1164, turn: -9)) canvas.CoralBench(0, 0, 146, Dull, null);
+        using (canvas.At(314, 1290, turn: 8)) canvas.CoralBench(0, 0, 198, Dull, null);
+        foreach (var (x, y, height) in ((int, int, int)[])[(206, 1152, 90), (396, 1300, 140), (236, 1290, 70)]) canvas.Kelp(x, y, height, Weed);
     }
 
     /// <summary>It sings through every trial, until somebody finds the cork.</summary>

@@ -101,7 +101,7 @@ static class CourtThingsArt
         canvas.Oval(-2, -height - 19, half * 0.94f, half * 0.17f, Hex("FFF8EA"));
     }
 
-    /// <summary>A desk with a slip of paper that has no end.</summary>
+    /// <summary>A desk with a slip of paper that has no end, or with all that still waits for its clerk.</summary>
     public static void ClerksDesk(this SKCanvas canvas, float x, float y, float width, bool isAtWork)
     {
         using var place = canvas.At(x, y, scale: width / 180);
@@ -111,8 +111,17 @@ static class CourtThingsArt
         using var paper = Svg("M-34-70H22Q26-50 20-30T26 4Q0 12-30 4Q-24-14-30-34T-34-70Z");
         canvas.Shape(paper, White, Hex("FFF0D0"), Hex("E8C8B8"));
         for (var line = 0; line < 5 && isAtWork; line++) canvas.Straight(-22, -56 + line * 11, 12 - line % 2 * 10, -56 + line * 11, 3.5f, Hex("8A5CB8", 190));
-        canvas.Box(new(44, -88, 70, -64), 7, Hex("8A6CE0"), Hex("4A3090"));
-        if (isAtWork) canvas.Thing("feather", 72, -112, 62, turn: 10);
+        if (isAtWork)
+        {
+            canvas.Box(new(44, -88, 70, -64), 7, Hex("8A6CE0"), Hex("4A3090"));
+            canvas.Thing("feather", 72, -112, 62, turn: 10);
+            return;
+        }
+        for (var i = 0; i < 9; i++) // nobody has written a word for long
+        {
+            using var file = canvas.At(-8 + i * 37 % 17, -67 - i * 11, turn: i * 29 % 9 - 4);
+            canvas.Box(new(-44, -11, 44, 1), 3, i % 3 == 1 ? Colors("FFC890 C87850") : Colors("FFFFFF D8C4C0"));
+        }
     }
 
     /// <summary>What somebody says, with its tip towards (x, y).</summary>
