@@ -109,16 +109,16 @@ sealed class ParrotJungle : Place
     public override void DrawFestive(SKCanvas canvas)
     {
         canvas.Climber("M110 120Q600 300 1130 30", 26, Leaf, Hibiscus, White, Hex("FFD04A"));
-        foreach (var (x, y, size, turn, coat) in ((int, int, float, int, string)[])
-            [(566, 360, 0.56f, -4, "3C8CF4"), (400, 296, 0.84f, -12, "FF5A4E"), (884, 270, 0.94f, 4, "FFC43C"), (1010, 352, 0.66f, 8, "38C880"), (960, 470, 0.5f, 10, "FF5A4E")])
-            using (canvas.At(x, y, turn, size)) FlyingParrot(canvas, Hex(coat));
+        foreach (var (x, y, size, turn, coat, nearWing, farWing) in ((int, int, float, int, string, int, int)[])
+            [(400, 300, 0.9f, -10, "FF5A4E", 30, -8), (880, 290, 1, 6, "FFC43C", 128, 14), (652, 262, 0.56f, -4, "3C8CF4", 152, 196)])
+            using (canvas.At(x, y, turn, size)) FlyingParrot(canvas, Hex(coat), nearWing, farWing);
     }
 
-    /// <summary>To the left, with its wings up; 190 wide.</summary>
-    static void FlyingParrot(SKCanvas canvas, SKColor coat)
+    /// <summary>To the left; 190 wide. A wing points up at 0 degrees, and down at 180.</summary>
+    static void FlyingParrot(SKCanvas canvas, SKColor coat, float nearWing, float farWing)
     {
         SKColor[] feathers = [Hex("FFD848"), Hex("3CC878"), Hex("2C7CF0")];
-        Wing(-16, coat.Mix(Shadow, 0.25f));
+        using (canvas.Dimmed(Hex("CCC0DC"))) Wing(-14, farWing, 0.84f);
         foreach (var (turn, color) in ((int, SKColor)[])[(9, feathers[2]), (-7, feathers[0]), (1, coat)])
             using (canvas.At(34, 6, turn)) canvas.Body("M0-9Q60-10 96 4Q56 12 0 9Z", color);
         canvas.Body("M-56 2Q-30-28 6-20Q30-14 46 0Q30 22-6 22Q-40 22-56 2Z", coat);
@@ -128,15 +128,24 @@ sealed class ParrotJungle : Place
         canvas.Body("M-58-20Q-88-18-82 16Q-74 4-56 4Q-50-10-58-20Z", Hex("FFE2A0"));
         canvas.Disc(-47, -13, 6, Hex("2A1840"));
         canvas.Disc(-49, -15, 2.2f, White);
-        Wing(14, coat);
+        Wing(6, nearWing, 1);
 
-        void Wing(float x, SKColor color)
+        void Wing(float x, float turn, float size)
         {
-            using var place = canvas.At(x, -8, x > 0 ? 14 : -16);
-            foreach (var (i, feather) in ((SKColor[])[feathers[2], feathers[1], feathers[0], color]).Index())
+            using var place = canvas.At(x, -4, turn, size);
+            if (turn > 90) canvas.Scale(-1, 1); // its long feathers always trail
+            using var outline = Svg("M-15 6Q-30-52 2-112Q14-122 20-104L32-100Q40-96 35-82L46-74Q54-66 46-54L54-42Q58-32 47-24Q44 4 18 14Q-4 18-15 6Z");
+            canvas.Body(outline, feathers[2]);
+            using var inside = canvas.Inside(outline);
+            for (var i = 0; i < 6; i++)
             {
-                using var layer = canvas.At(0, 0, scale: 1 - i * 0.19f);
-                canvas.Body("M-22 6Q-34-50 8-104Q20-112 26-96L36-92Q42-88 38-76L44-66Q48-58 40-48Q36-10 22 8Q0 14-22 6Z", feather);
+                var tip = OnCircle(0, 0, 124, i * 9 - 92);
+                canvas.Straight(0, 0, tip.X, tip.Y, 2.5f, Hex("143C90", 130));
+            }
+            foreach (var (reach, color) in ((int, SKColor)[])[(76, feathers[1]), (62, feathers[0]), (44, coat)])
+            {
+                canvas.Disc(2, 2 + 4, reach, Shadow.WithAlpha(50));
+                canvas.Disc(2, 2, reach, color.Lighter(0.15f), color);
             }
         }
     }
@@ -214,7 +223,7 @@ sealed class ParrotJungle : Place
             float x = 690 + i * 4.7f, top = 868 + i * 53 % 50;
             canvas.Straight(x, top, x + (x - 756) * 0.05f, MathF.Min(top + 40 + i * 37 % 40, 958), 3 + i % 3 * 2, i % 3 == 0 ? Hex("38A8CC", 130) : White.WithAlpha(190));
         }
-        for (var i = 0; i < 18; i++) canvas.Ball(674 + i * 9.6f, 964 - i * 31 % 13, 9 + i * 7 % 7, White, Hex("A4E8EC"));
+        canvas.FallsFoam(756, 962, 88);
     }
 
     /// <summary>It stands on a branch of the great tree.</summary>
@@ -310,13 +319,12 @@ sealed class ParrotJungle : Place
 
     static void Canoe(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(61, 329, scale: 0.7f);
-        canvas.Oval(290, 1208, 118, 15, Hex("0C4C78", 140), blur: 7);
-        using (canvas.Inside(new SKRect(146, 1026, isWorn ? 410 : 436, 1210)))
-        using (canvas.At(isWorn ? 306 : 290, isWorn ? 1240 : 1218, turn: isWorn ? 24 : -2))
-        using (canvas.Weathered(isWorn))
-            canvas.Canoe(240, Hex("FF6F5C"), isWorn ? "seedling" : null, isHoled: isWorn);
-        canvas.OvalLine(290, 1210, 116, 10, 4, White.WithAlpha(150));
+        using var place = canvas.At(264, 1176, scale: 0.75f);
+        canvas.Oval(0, 0, 122, 15, Hex("0C4C78", 140), blur: 7);
+        using (canvas.Inside(new SKRect(-160, -190, 160, 2)))
+        using (canvas.At(isWorn ? -16 : 0, isWorn ? 28 : 10, turn: isWorn ? 16 : -2))
+            canvas.Canoe(isWorn ? 212 : 240, Hex(isWorn ? "D8C0CC" : "FF6F5C"), isWorn ? "seedling" : null, isHoled: isWorn);
+        canvas.OvalLine(isWorn ? -16 : 0, 2, isWorn ? 108 : 120, 10, 4, White.WithAlpha(150));
     }
 
     static void GiantsCup(SKCanvas canvas, bool isWorn)

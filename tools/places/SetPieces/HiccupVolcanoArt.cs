@@ -27,8 +27,8 @@ static class HiccupVolcanoArt
         if (hasHiccups) Hiccup(canvas);
         else
         {
-            Overflow(canvas);
             Smile(canvas);
+            Overflow(canvas);
         }
     }
 
@@ -109,24 +109,33 @@ static class HiccupVolcanoArt
     /// <summary>It couldn't finish the river, which goes on behind the trees.</summary>
     static void Overflow(SKCanvas canvas)
     {
-        using var stream = Svg("M28-330Q54-342 80-342Q94-296 113-240T176-56H96Q94-150 76-226T28-330Z");
-        using (canvas.At(-5, 2)) canvas.ShapeLine(stream, 9, Night.WithAlpha(80), blur: 4); // wet rock
-        canvas.Shape(stream, Colors("38B8E8 64D4F0 A8F0F4 F4FFFF"));
-        using (canvas.Inside(stream))
+        using SKPath bed = Polygon([.. Strand(0, 0, 1), .. Strand(1, 0, 1).Reverse()]), bank = Polyline(Strand(0, 0.06f, 1));
+        using (canvas.At(-2, 2)) canvas.ShapeLine(bank, 12, Night.WithAlpha(70), blur: 6); // wet rock
+        canvas.Shape(bed, Colors("48C8F0 4CC4F0 7CDCF4 B8F4F8 F4FFFF"));
+        var chance = new Random(5);
+        for (var i = 0; i < 60; i++) // below, some leave the bed, so that it has no edge
         {
-            for (var i = 0; i < 17; i++)
-            {
-                float aside = i / 16f, start = i * 53 % 90 / 100f, end = start + 0.28f + i * 37 % 30 / 100f;
-                using var strand = Polyline([.. Enumerable.Range(0, 9).Select(step => Flow(aside, float.Lerp(start, end, step / 8f)))]);
-                canvas.ShapeLine(strand, 3 + i % 3 * 2.5f, i % 4 == 1 ? Hex("2C9CD0", 120) : White.WithAlpha(200));
-            }
+            float start = chance.Between(0.02f, 0.8f), edge = 0.04f - start * 0.16f;
+            float aside = float.Lerp(edge, 1 - edge, i * 37 % 60 / 59f), end = MathF.Min(1, start + chance.Between(0.14f, 0.44f));
+            using var strand = Polyline(Strand(aside, start, end));
+            canvas.ShapeLine(strand, 2.5f + i % 4 * 1.6f, i % 5 == 1 ? Hex("2C9CD0", 110) : White.WithAlpha((byte)(110 + i % 3 * 50)), blur: 0.7f);
         }
-        for (var i = 0; i < 6; i++) canvas.Ball(35 + i * 9, -333 - i * 1.8f + i % 2 * 3, 5 + i % 3, White, Hex("A8ECF8")); // over the rim
-        canvas.Glow(140, -62, 76, White.WithAlpha(210), White.WithAlpha(0));
-        for (var i = 0; i < 11; i++) canvas.Ball(90 + i * 10, -56 - i * 31 % 15, 10 + i * 7 % 8, White, Hex("A4E8EC"));
-        foreach (var (x, width) in new[] { (104, 96), (192, 110) }) canvas.Leafage(Around(x, -26, width, 52), 16, Hex("58C070"));
+        canvas.FallsFoam(138, -52, 60);
+        foreach (var (x, width) in new[] { (98, 96), (196, 110) }) canvas.Leafage(Around(x, -26, width, 52), 16, Hex("58C070"));
 
-        static SKPoint Flow(float aside, float down) =>
-            new(float.Lerp(float.Lerp(34, 78, aside), float.Lerp(98, 172, aside), down), float.Lerp(-338, -56, down));
+        // over the rim, then down the slope, ever wider
+        static SKPoint[] Strand(float aside, float start, float end) => [.. Enumerable.Range(0, 13).Select(step => float.Lerp(start, end, step / 12f)).Select(down =>
+            new SKPoint(float.Lerp(float.Lerp(36, 76, aside), float.Lerp(94, 178, aside), down) + MathF.Exp(-down * 34) * (aside * 14 - 14) + MathF.Sin(down * 9 + aside * 2) * 2, float.Lerp(-341, -52, down)))];
+    }
+
+    /// <summary>Where water arrives; (x, y) is the middle of it.</summary>
+    public static void FallsFoam(this SKCanvas canvas, float x, float y, float half)
+    {
+        canvas.Oval(x, y - half * 0.3f, half * 0.95f, half * 0.5f, White.WithAlpha(120), blur: half * 0.2f);
+        for (var i = 0; i < 13; i++)
+        {
+            float aside = i * 5 % 13 / 6f - 1, size = half * (0.13f + i * 7 % 5 * 0.03f) * (1.3f - MathF.Abs(aside) * 0.6f);
+            canvas.Oval(x + aside * half, y - i * 31 % 11 * half * 0.012f, size * 1.5f, size, White.WithAlpha(200), blur: size * 0.2f);
+        }
     }
 }
