@@ -32,7 +32,7 @@ sealed class SunkenShip : Place
 
     /// <summary>What her windows shine on: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
-        [(306, 1284, 90, 150), (550, 1206, 56, 170), (790, 1466, 96, 120), (866, 1080, 56, 80), (724, 1092, 30, 70), (372, 1494, 48, 130), (572, 1504, 48, 130)];
+        [(306, 1284, 90, 150), (536, 1224, 64, 150), (790, 1466, 96, 120), (866, 1080, 56, 80), (720, 1110, 30, 70), (372, 1494, 48, 130), (572, 1504, 48, 130)];
 
     public SunkenShip()
     {
@@ -40,9 +40,9 @@ sealed class SunkenShip : Place
         Put(6, new(742, 722, 920, 958), Tenant, 300, Rose);
         Put(2, new(165, 890, 425, 1068), Railing, 260, Coral);
         Put(8, new(788, 954, 920, 1098), Shells, 260, Rose);
-        Put(4, new(628, 940, 788, 1112), CabinKey, 260, Gold);
+        Put(4, new(628, 960, 788, 1132), CabinKey, 260, Gold);
         Put(5, new(164, 1010, 452, 1296), Anchor, 400, Gold);
-        Put(3, new(460, 1004, 660, 1236), Compass, 300, Gold);
+        Put(3, new(428, 968, 648, 1254), Compass, 300, Gold);
         Put(7, new(660, 1174, 918, 1478), Otto, 400, Coral);
         Light(1, ShipsLight);
         Glimmer(0, 876, 1730, 36, Hex("FFF6C0"));
@@ -100,7 +100,7 @@ sealed class SunkenShip : Place
     /// </summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        Garland(canvas, new(118, 334), new(380, 318), 30);
+        Garland(canvas, new(380, 318), new(118, 334), 30);
         Garland(canvas, new(678, 392), new(898, 316), 40);
         foreach (var (x, y) in ((int, int)[])[(380, 318), (678, 392)]) canvas.Ball(x, y, 9, Gold); // tied to the mastheads
         canvas.LampFish(906, 560, 96, Coral, Lime);
@@ -117,7 +117,7 @@ sealed class SunkenShip : Place
             new SKPoint(float.Lerp(from.X, to.X, share), float.Lerp(from.Y, to.Y, share) + sag * 4 * share * (1 - share)))];
         using var thread = Polyline(knots);
         canvas.ShapeLine(thread, 5, Gold);
-        for (var i = 1; i < count; i++)
+        for (var i = 2; i < count; i++)
             if (i % 2 == 0) canvas.Thing("spoon", knots[i].X, knots[i].Y + 28, 78, turn: 225, shadow: 4);
             else canvas.SewnButton(knots[i].X, knots[i].Y + 6, 25, Buttons[i / 2 % Buttons.Length]);
     }
@@ -221,7 +221,7 @@ sealed class SunkenShip : Place
     static void Tenant(SKCanvas canvas, bool wornOut)
     {
         using var asleep = canvas.Weathered(wornOut);
-        using var place = canvas.At(836, 950, scale: 0.8f);
+        using var place = canvas.At(832, 950, scale: 0.84f);
         canvas.CaptainsCabin(0, 0, !wornOut);
     }
 
@@ -234,33 +234,43 @@ sealed class SunkenShip : Place
     static void Compass(SKCanvas canvas, bool wornOut)
     {
         using var asleep = canvas.Weathered(wornOut);
-        using var place = canvas.At(550, 1208, scale: 0.88f);
+        using var place = canvas.At(536, 1226, scale: 1.02f);
         canvas.LunchCompass(0, 0, isBroken: wornOut);
     }
 
     /// <summary>It stands beside the shells that he paid for it.</summary>
     static void CabinKey(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(712, 1096, scale: 0.94f);
-        if (wornOut)
+        using var place = canvas.At(712, 1114, scale: 0.94f);
+        canvas.Oval(30, 2, 50, 9, Night.WithAlpha(120), blur: 6);
+        if (!wornOut) canvas.Glow(0, -74, 90, Hex("FFF4B0", 150), Hex("FFF4B0", 0));
+        using (canvas.Weathered(wornOut))
+        using (canvas.At(46, 0, turn: wornOut ? 9 : 0)) Hook(canvas, isEmpty: wornOut);
+        if (wornOut) // it has fallen off, and lies flat
         {
-            canvas.Translate(4, 10);
-            canvas.Scale(0.86f);
-            canvas.Oval(10, 8, 80, 10, Night.WithAlpha(120), blur: 6);
-            using (canvas.At(80, -4, turn: -82)) KeyBits(canvas, Rust, 62);
-            using (canvas.At(38, -14, turn: -98)) KeyBow(canvas, Rust, 40, stem: 34);
+            using var shadow = new SKPaint { ImageFilter = SKImageFilter.CreateDropShadow(3, 8, 3, 2, Night.WithAlpha(220)) };
+            canvas.SaveLayer(shadow);
+            using (canvas.At(30, 16, turn: 6))
+            {
+                canvas.Scale(0.84f, 0.56f);
+                using (canvas.At(56, 0, turn: -90)) KeyBits(canvas, Rust, 80);
+                using (canvas.At(36, 0, turn: -90)) KeyBow(canvas, Rust, 56);
+            }
+            canvas.Restore();
             return;
         }
-        canvas.Oval(30, 2, 50, 9, Night.WithAlpha(120), blur: 6);
-        canvas.Glow(0, -74, 90, Hex("FFF4B0", 150), Hex("FFF4B0", 0));
-        var wood = Hex("B8744A");
-        canvas.Body("M26 4Q28-10 46-10T66 4Q46 12 26 4Z", wood);
-        canvas.Rod(46, -4, 46, -172, 13, wood);
-        canvas.Rod(52, -160, -6, -160, 11, wood);
-        canvas.Straight(0, -158, 0, -122, 4, Hex("FFF0D0"));
         using var hanging = canvas.At(0, -14, turn: 4, scale: 0.8f);
         KeyBits(canvas, Gold, 96);
         KeyBow(canvas, Gold, 96);
+    }
+
+    static void Hook(SKCanvas canvas, bool isEmpty)
+    {
+        var wood = Hex("B8744A");
+        canvas.Body("M-20 4Q-18-10 0-10T20 4Q0 12-20 4Z", wood);
+        canvas.Rod(0, -4, 0, -172, 13, wood);
+        canvas.Rod(6, -160, -52, -160, 11, wood);
+        canvas.Straight(-46, -158, -46, isEmpty ? -138 : -122, 4, Hex("FFF0D0"));
     }
 
     /// <summary>From its tip up.</summary>

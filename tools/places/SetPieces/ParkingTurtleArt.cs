@@ -101,11 +101,22 @@ static class ParkingTurtleArt
     /// <summary>It sleeps until somebody turns on the light on its back.</summary>
     public static void TurtlesHead(this SKCanvas canvas, bool isAwake)
     {
-        using var place = canvas.At(X, 1706);
-        using SKPath neck = Svg("M-130-200H130Q140-90 110 0H-110Q-140-90-130-200Z"),
+        using var place = canvas.At(X, 1778, scale: 0.8f);
+        using SKPath neck = Svg("M-216-290H216Q150-200 142-50H-142Q-150-200-216-290Z"),
             head = Svg("M0-136C84-136 138-104 158-50C188-34 196 20 168 54C132 100 70 124 0 124S-132 100-168 54C-196 20-188-34-158-50C-138-104-84-136 0-136Z");
-        if (!isAwake) canvas.Shape(neck, Horn.Mix(Night, 0.5f), Horn);
-        using (canvas.At(0, 14)) canvas.ShapeLine(head, 30, Night.WithAlpha(110), blur: 14);
+        if (!isAwake)
+        {
+            canvas.Shape(neck, Horn.Mix(Night, 0.7f), Horn.Mix(Night, 0.5f), Skin.Mix(Horn, 0.5f), Skin.Mix(Horn, 0.2f));
+            using var inNeck = canvas.Inside(neck);
+            foreach (var side in (int[])[-1, 1]) canvas.Oval(side * 176, -150, 44, 130, Night.WithAlpha(100), blur: 16);
+            foreach (var y in (int[])[-192, -160])
+            {
+                using var fold = Svg($"M-130 {y - 16}Q0 {y + 22} 130 {y - 16}");
+                canvas.ShapeLine(fold, 8, Night.WithAlpha(70), blur: 2);
+            }
+            canvas.Oval(0, -104, 150, 40, Night.WithAlpha(110), blur: 14); // of its head
+        }
+        canvas.RotateDegrees(-5);
         canvas.Shape(head, Hex("A4F0B4"), Skin, Skin.Mix(Horn, 0.45f), Horn.Mix(Night, 0.1f));
         using (canvas.Inside(head))
         {
@@ -114,11 +125,11 @@ static class ParkingTurtleArt
                 canvas.Oval(x, y + 3, wide, high, Horn.Mix(Night, 0.2f).WithAlpha(170));
                 canvas.Oval(x, y, wide - 3, high - 3, Horn.Lighter(0.16f));
             }
+            using (canvas.At(-8, -18)) canvas.ShapeLine(head, 44, Horn.Mix(Night, 0.5f).WithAlpha(120), blur: 14); // it is round
             using var beak = Svg("M0-4Q70 0 104 40Q112 84 62 108Q0 128-62 108Q-112 84-104 40Q-70 0 0-4Z");
-            canvas.ShapeLine(beak, 14, Hex("F4FFC0", 130), blur: 8);
-            canvas.Shape(beak, Hex("E8FFC0", 190), Hex("C8F4A8", 150));
-            canvas.ShapeLine(head, 16, Hex("E4FFD8", 120), blur: 7);
-            canvas.Oval(0, -150, 210, 44, Night.WithAlpha(120), blur: 14); // of its shell
+            using (canvas.At(4, 14)) canvas.ShapeLine(beak, 16, Horn.Mix(Night, 0.5f).WithAlpha(130), blur: 9);
+            canvas.Shape(beak, Hex("E8FFC0"), Hex("B4E8A0"), Hex("7CC898"));
+            canvas.Oval(-8, 14, 56, 10, White.WithAlpha(120), blur: 6);
         }
         foreach (var side in (int[])[-1, 1])
         {

@@ -15,10 +15,10 @@ static class ShyLodgerArt
         canvas.Oval(10, 2, 112, 16, Shadow.WithAlpha(120), blur: 9);
         canvas.Box(new(-88, -158, 88, 0), 10, Colors("FFE9C4 F2BE8C C8805E"));
         for (var i = 1; i < 6; i++) canvas.Straight(-84, -i * 25, 84, -i * 25, 3, Wood.Mix(Shadow, 0.2f).WithAlpha(100));
-        var opening = new SKRect(-62, -142, 62, -42);
+        var opening = new SKRect(-72, -146, 72, -42);
         canvas.Box(opening.Inset(-9), 34, Boat.Lighter(0.4f), Boat.Mix(Night, 0.3f));
         canvas.Box(opening, 28, isLetOut ? Colors("FFF6C4 FFC55A E8864A") : Colors("141C48 2A3468"));
-        if (isLetOut) using (canvas.Inside(new SKRect(-140, -260, 140, -42))) canvas.ShySharksHead(0, -36, 126);
+        if (isLetOut) using (canvas.Inside(new SKRect(-140, -260, 140, -42))) canvas.ShySharksHead(0, -38, 152);
         else canvas.EyesInTheDark(4, -84, 74);
         Sill(canvas, isLetOut);
         Chimney(canvas, isLetOut);
@@ -65,16 +65,16 @@ static class ShyLodgerArt
         if (!isLetOut) return;
         foreach (var side in (int[])[-1, 1])
         {
-            using var fin = Svg($"M{side * 66}-66Q{side * 62}-34 {side * 30}-30Q{side * 26}-54 {side * 48}-74Z");
+            using var fin = Svg($"M{side * 78}-66Q{side * 74}-30 {side * 46}-26Q{side * 40}-50 {side * 60}-74Z");
             canvas.Shape(fin, Skin.Lighter(0.3f), Skin.Mix(Night, 0.2f));
-            using var curtain = Svg($"M{side * 68}-150H{side * 18}Q{side * 30}-112 {side * 60}-96L{side * 68}-92Z");
+            using var curtain = Svg($"M{side * 80}-160H{side * 44}Q{side * 52}-116 {side * 74}-96L{side * 80}-92Z");
             canvas.Shape(curtain, Hex("FFF6E4"), Hex("FF8C84"));
         }
-        canvas.Box(new(-66, -34, 66, -12), 6, Hex("FF9C74"), Hex("C85A58"));
-        for (var x = -54; x <= 54; x += 27)
+        canvas.Box(new(-60, -32, 60, -10), 6, Hex("FF9C74"), Hex("C85A58"));
+        for (var x = -46; x <= 46; x += 23)
         {
-            canvas.Ball(x, -38, 10, Hex("8CE4B0"), Boat.Mix(Night, 0.2f));
-            canvas.Blossom(x, -43, 8, x % 2 == 0 ? Hex("FF94B8") : Hex("FFE680"));
+            canvas.Ball(x, -32, 9, Hex("8CE4B0"), Boat.Mix(Night, 0.2f));
+            canvas.Blossom(x, -36, 8, x % 2 == 0 ? Hex("FF94B8") : Hex("FFE680"));
         }
     }
 
