@@ -30,10 +30,10 @@ sealed class PharaohDig : Place
 
     public PharaohDig()
     {
-        Put(1, 258, 690, 196, 228, (canvas, isWorn) => { using (canvas.At(0, 0, scale: 0.86f)) DiggersTent(canvas, isWorn); }, 300);
+        Put(1, 242, 690, 164, 206, (canvas, isWorn) => { using (canvas.At(0, 0, scale: 0.76f)) DiggersTent(canvas, isWorn); }, 300);
         Put(5, 540, 1010, 540, 745, (canvas, isWorn) => Large(canvas, () => canvas.OnionKing(isWorn)), sand: canvas => Large(canvas, canvas.OnionKingDrift));
-        Put(3, 800, 1098, 240, 288, ZazaTheCamel, 360, size: 1.15f);
-        Put(4, 264, 1168, 206, 276, VeryOldJar, 380, size: 1.22f);
+        Put(3, 812, 1112, 216, 256, ZazaTheCamel, 360, size: 1.02f);
+        Put(4, 258, 1182, 190, 250, VeryOldJar, 380, size: 1.12f);
         Put(2, 424, 1226, 204, 222, CarefulPickaxe, 300, sand: canvas => PickaxeHeap(canvas, -62));
         Put(6, 630, 1214, 190, 200, BagOfOldButtons, 380);
         Put(7, 838, 1290, 160, 170, CarefulScorpion, 340, Burrow, size: 0.94f);
@@ -80,7 +80,7 @@ sealed class PharaohDig : Place
         canvas.Rays(540, 620, 620, 16, Hex("FFC860", 60));
         canvas.Glow(540, 1040, 300, Hex("FF9050", 50), Hex("FF8040", 20), Hex("FF8040", 0));
         canvas.Restore();
-        foreach (var (x, y, half) in ((int, int, int)[])[(264, 1164, 64), (424, 1222, 40), (632, 1206, 54), (806, 1094, 64), (838, 1286, 56), (266, 1508, 40), (814, 1508, 40)])
+        foreach (var (x, y, half) in ((int, int, int)[])[(258, 1178, 60), (424, 1222, 40), (632, 1206, 54), (818, 1108, 58), (838, 1286, 56), (266, 1508, 40), (814, 1508, 40)])
             canvas.LongShadow(new(540, 820), x, y, half, Hex("8A2E5C", 150));
     }
 
@@ -296,7 +296,7 @@ sealed class PharaohDig : Place
         canvas.GroundShadow(0, -2, 104);
         if (isWorn)
         {
-            using (canvas.At(-10, 0, scale: 0.9f)) FallenTent(canvas);
+            using (canvas.At(-16, 0, scale: 0.82f)) FallenTent(canvas);
             return;
         }
         canvas.Rod(0, -180, 0, -256, 8, Wood);

@@ -9,10 +9,10 @@ namespace Velmora.Places;
 /// </summary>
 static class OnionKingArt
 {
-    static readonly SKColor Stone = Hex("FFD584"), Gold = Hex("FFC640"), Lapis = Hex("2756CC"), Turquoise = Hex("2CC4B8"), Coral = Hex("F0605A"), Robe = Hex("3C6CD8");
+    static readonly SKColor Stone = Hex("FFD584"), Gold = Hex("FFC640"), Lapis = Hex("2756CC"), Turquoise = Hex("2CC4B8"), Coral = Hex("F0605A"), Robe = Hex("3C6CD8"), Skin = Hex("E6C4A4");
 
     /// <summary>Where the onion in his hands shines from.</summary>
-    public static readonly SKPoint Lamp = new(0, -122);
+    public static readonly SKPoint Lamp = new(0, -110);
 
     public static void OnionKing(this SKCanvas canvas, bool isBuried)
     {
@@ -22,9 +22,10 @@ static class OnionKingArt
         canvas.Oval(0, -230, 120, 40, Sunlight.Plum.WithAlpha(150), blur: 14);
         canvas.Body("M-178-54C-192-150-160-196-92-206Q0-222 92-206C160-196 192-150 178-54Z", isBuried ? Stone : Robe);
         Collar(canvas, isBuried);
-        canvas.Body("M-40-262L-46-204Q0-176 46-204L40-262Z", isBuried ? Stone.Mix(Sunlight.Plum, 0.24f) : Hex("DC8A50"));
+        canvas.Body("M-40-262L-46-204Q0-176 46-204L40-262Z", isBuried ? Stone.Mix(Sunlight.Plum, 0.24f) : Skin.Mix(Sunlight.Plum, 0.3f));
         canvas.Twice(() => canvas.Ribbed("M62-286Q112-264 122-210Q122-152 108-114Q84-100 62-112Q66-180 46-236Z", isBuried));
         Face(canvas, isBuried);
+        Beard(canvas, isBuried);
         canvas.Ribbed("M-104-340C-116-440-66-484 0-484S116-440 104-340Q98-330 90-342Q74-384 0-388Q-74-384-90-342Q-98-330-104-340Z", isBuried);
         using var band = Svg("M-96-342Q-78-390 0-394Q78-390 96-342");
         canvas.Rod(band, 17, isBuried ? Stone : Gold.Lighter(0.2f));
@@ -75,47 +76,76 @@ static class OnionKingArt
         canvas.Oval(0, -304, 112, 92, Sunlight.Plum.WithAlpha(150), blur: 12); // the cloth stands off his head
         var lines = isBuried ? Stone.Mix(Sunlight.Plum, 0.5f) : Lapis;
         using var place = canvas.At(0, -318, scale: 1.94f);
-        canvas.Head(isBuried ? Stone : Hex("F6B878"), new(Turquoise)
+        canvas.Head(isBuried ? Stone : Skin, new(Turquoise)
         {
-            EyeSize = 14, EyesApart = 20.5f, Smile = 12, Laugh = isBuried ? 0 : 11, BrowWidth = 4.6f, BrowTilt = 10, Brows = lines,
+            EyeSize = 13, EyesApart = 20.5f, Smile = 13, Laugh = isBuried ? 0 : 8, BrowWidth = 6.5f, BrowTilt = isBuried ? 4 : -5, Brows = lines,
             IsWinking = isBuried, // he has heard the spoons
-            Cheeks = isBuried ? SKColors.Transparent : new Face(Turquoise).Cheeks,
-        }, makeUp: () => canvas.Twice(() =>
+            Cheeks = SKColors.Transparent,
+        }, jaw: 7, makeUp: () =>
         {
-            using var kohl = Svg("M26 12Q38 8 46-1");
-            canvas.ShapeLine(kohl, 4, lines);
-        }));
+            canvas.Twice(() =>
+            {
+                using SKPath kohl = Svg("M27 12Q38 8 46-1"), strap = Svg("M47 6Q45 32 24 39L8 41");
+                canvas.ShapeLine(kohl, 4, lines);
+                canvas.ShapeLine(strap, 4, lines);
+            });
+            if (!isBuried) Grain(canvas);
+        });
+    }
+
+    /// <summary>He stays a man of stone.</summary>
+    static void Grain(SKCanvas canvas)
+    {
+        var chance = new Random(5);
+        for (var i = 0; i < 240; i++)
+        {
+            var spot = OnCircle(0, -2, 42 * MathF.Sqrt(chance.NextSingle()), chance.Next(360));
+            canvas.Disc(spot.X, spot.Y, chance.Between(0.25f, 0.6f), i % 2 == 0 ? Hex("9A6458", 130) : Hex("FFFAEC", 190));
+        }
+    }
+
+    /// <summary>Plaited and tied on, as kings wear it.</summary>
+    static void Beard(SKCanvas canvas, bool isBuried)
+    {
+        using SKPath beard = Svg("M-16-240Q0-246 16-240L23-196Q21-182 0-182T-23-196Z"), plait = Svg("M-30-234Q0-222 30-234M-30-216Q0-204 30-216M-30-198Q0-186 30-198");
+        canvas.ShapeLine(beard, 8, Sunlight.Plum.WithAlpha(120), blur: 4);
+        canvas.Body(beard, isBuried ? Stone : Lapis);
+        using (canvas.Inside(beard)) canvas.ShapeLine(plait, 6, isBuried ? Stone.Mix(Sunlight.Plum, 0.4f) : Gold);
     }
 
     /// <summary>Others hold a crook and a flail.</summary>
     static void Hands(SKCanvas canvas)
     {
-        canvas.Twice(() =>
-        {
-            canvas.Oval(112, -84, 66, 30, Sunlight.Plum.WithAlpha(120), blur: 9);
-            canvas.Soft("M146-172Q186-160 184-104Q182-62 140-58L82-60Q70-84 84-112L128-118Q126-150 146-172Z", Robe.Lighter(0.12f), 14);
-            using var fold = Svg("M130-116Q146-112 152-98");
-            canvas.ShapeLine(fold, 5, Sunlight.Plum.WithAlpha(90), blur: 1.5f);
-        });
         SandAtHisFeet(canvas);
+        canvas.Twice(() => Arm(canvas));
         using var light = new SKPaint { BlendMode = SKBlendMode.Plus };
         canvas.SaveLayer(light);
-        canvas.Glow(Lamp.X, Lamp.Y, 140, Hex("FFA040", 150), Hex("FF8030", 70), Hex("FF7030", 0));
+        canvas.Glow(Lamp.X, Lamp.Y, 130, Hex("FFA040", 150), Hex("FF8030", 70), Hex("FF7030", 0));
         canvas.Restore();
-        using (canvas.At(Lamp.X, Lamp.Y, scale: 1.12f)) ShiningOnion(canvas, leaves: 0.5f);
+        using (canvas.At(Lamp.X, Lamp.Y)) ShiningOnion(canvas, leaves: 0.4f);
         canvas.Twice(() => Hand(canvas));
+    }
+
+    /// <summary>Out of a wide sleeve.</summary>
+    static void Arm(SKCanvas canvas)
+    {
+        canvas.Oval(120, -58, 74, 14, Sunlight.Plum.WithAlpha(120), blur: 7);
+        canvas.Limb("M152-92Q118-82 78-90", 42, Skin.Mix(Sunlight.Plum, 0.1f));
+        using SKPath cuff = Svg("M130-122Q114-92 130-58"), fold = Svg("M168-140Q174-112 156-92");
+        canvas.Soft("M140-178Q190-164 194-112Q196-64 162-56Q146-52 130-58Q114-92 130-122Q142-146 140-178Z", Robe.Lighter(0.12f), 14);
+        canvas.ShapeLine(fold, 6, Sunlight.Plum.WithAlpha(80), blur: 2);
+        canvas.BentRod(cuff, 9, Gold);
     }
 
     /// <summary>Round, and darker than the onion, on which its shadow lies.</summary>
     static void Hand(SKCanvas canvas)
     {
-        using SKPath hand = Svg("M96-126C84-134 72-128 64-120C48-124 38-110 44-98C34-92 34-78 44-74C40-60 54-52 68-56Q84-50 96-56Z"),
-            thumb = Svg("M90-112Q84-132 66-146Q52-148 54-134Q60-116 76-104Z"), between = Svg("M44-98Q58-96 68-99M44-74Q58-74 70-77");
-        foreach (var part in new[] { hand, thumb }) canvas.ShapeLine(part, 9, Hex("8A2E44", 130), blur: 3);
-        canvas.Shape(hand, Colors("F0A06C D87C54 B85E50"));
+        using SKPath hand = Svg("M92-110C84-126 72-126 62-116C46-120 36-106 42-94C32-88 32-74 42-70C38-56 52-50 66-54Q84-52 92-68Z"),
+            thumb = Svg("M88-108Q82-128 64-140Q50-142 52-128Q58-112 74-100Z"), between = Svg("M42-94Q56-92 66-95M42-70Q56-70 68-73");
+        foreach (var part in new[] { hand, thumb }) canvas.ShapeLine(part, 8, Hex("8A2E44", 120), blur: 3);
+        canvas.Shape(hand, Skin.Lighter(0.1f), Skin.Mix(Sunlight.Plum, 0.14f), Skin.Mix(Sunlight.Plum, 0.34f));
         canvas.ShapeLine(between, 3.5f, Hex("8A3A4A", 170), blur: 0.6f);
-        canvas.Shape(thumb, Colors("F8B484 E08C5E"));
-        canvas.Rod(96, -126, 98, -54, 20, Gold);
+        canvas.Shape(thumb, Skin.Lighter(0.3f), Skin.Mix(Sunlight.Plum, 0.1f));
     }
 
     /// <summary>What is left of the dune: he sits in it.</summary>
