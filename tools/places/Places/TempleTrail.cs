@@ -26,10 +26,10 @@ sealed class TempleTrail : Place
             Shaded(canvas, isWorn, () => Scaled(canvas, 424, 878, 0.94f, () => canvas.StoneDoorman(0, 0, isWorn))));
         Object(3, new(160, 606, 316, 896), (canvas, isWorn) =>
             Shaded(canvas, isWorn, () => Scaled(canvas, 238, 892, 1, () => canvas.RainJar(0, 0, isWorn))));
-        Object(6, new(176, 910, 406, 1036), (canvas, isWorn) =>
-            Scaled(canvas, 50, 169, 0.84f, () => Canoe(canvas, isWorn)));
-        Object(7, new(164, 1052, 442, 1262), (canvas, isWorn) =>
-            Scaled(canvas, -17, -45, 1.06f, () => Shaded(canvas, isWorn, () => TigerOnHoliday(canvas, isWorn))));
+        Object(6, new(170, 920, 390, 1042), (canvas, isWorn) =>
+            Scaled(canvas, 48, 214, 0.8f, () => Canoe(canvas, isWorn)));
+        Object(7, new(164, 1046, 420, 1222), (canvas, isWorn) =>
+            Scaled(canvas, 8, 24, 0.97f, () => Shaded(canvas, isWorn, () => TigerOnHoliday(canvas, isWorn))));
         Object(5, new(540, 902, 918, 1280), Moti);
         Object(8, new(430, 1226, 650, 1514), (canvas, isWorn) =>
             Shaded(canvas, isWorn, () => DancingMaster(canvas, isWorn)));
@@ -94,7 +94,7 @@ sealed class TempleTrail : Place
         using var place = canvas.At(560, 900);
         canvas.Scale(1, 0.5f);
         canvas.Translate(-560, -900);
-        foreach (var (turn, length) in ((int, int)[])[(96, 520), (152, 340), (124, 440)])
+        foreach (var (turn, length) in ((int, int)[])[(94, 520), (136, 270)])
             foreach (var side in (int[])[-1, 1]) Petal(canvas, side * turn, length, 310, pink.Lighter(0.16f));
     }
 
@@ -338,7 +338,8 @@ sealed class TempleTrail : Place
                 canvas.Blossom(x, -42 + 12 * MathF.Cos(i * MathF.PI / 2) - x * x * 0.0014f, 9, i % 2 == 0 ? Marigold : Red);
             }
         });
-        canvas.OvalLine(286, 1020, 116, 10, 4, White.WithAlpha(150));
+        foreach (var (half, depth, alpha) in ((int, int, byte)[])[(92, 5, 150), (124, 11, 70)])
+            using (canvas.Inside(new SKRect(136, 1020, 436, 1050))) canvas.OvalLine(286, 1019, half, depth, 3, White.WithAlpha(alpha));
     }
 
     /// <summary>Tilda remembers him tiny: so are his stool and his blanket.</summary>
@@ -370,18 +371,23 @@ sealed class TempleTrail : Place
         canvas.Thing("elephant", 0, 27, 46, filter: emblem);
     }
 
-    /// <summary>He has booked the whole island.</summary>
+    /// <summary>He has booked the whole leaf.</summary>
     static void TigerOnHoliday(SKCanvas canvas, bool isWorn)
     {
-        canvas.Ledge(285, 1190, 112, 32, Hex("C09CA8"), Colors("D8DC70 4CA468"));
-        canvas.Parasol(356, 1186, 124, Marigold, hasCloth: !isWorn, lean: 8);
+        using (canvas.At(266, 1190))
+        {
+            canvas.Scale(1, 0.76f);
+            canvas.Oval(4, 20, 100, 24, Hex("0C4C60", 150), blur: 9);
+            canvas.LotusLeaf(0, 0, 208, Leaf);
+        }
+        canvas.Parasol(340, 1186, 112, Marigold, hasCloth: !isWorn, lean: 8);
         if (isWorn)
         {
-            canvas.Stand("luggage", 282, 1192, 100);
-            canvas.Thing("paw-prints", 216, 1184, 44);
+            canvas.Stand("luggage", 264, 1192, 100);
+            canvas.Thing("paw-prints", 206, 1184, 44);
             return;
         }
-        using var seat = canvas.At(250, 1194, scale: 0.74f);
+        using var seat = canvas.At(240, 1194, scale: 0.74f);
         canvas.TigerAtLeisure();
     }
 
