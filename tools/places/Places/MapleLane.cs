@@ -9,7 +9,7 @@ namespace Velmora.Places;
 /// </summary>
 sealed class MapleLane : Place
 {
-    const float EngineX = 402, EngineFoot = 1098, EngineSize = 1.14f, AlfX = 660, AlfFoot = 1264, AlfSize = 1.1f, StableX = 816, StableFoot = 908, StableSize = 0.63f;
+    const float EngineX = 402, EngineFoot = 1098, EngineSize = 1.14f, AlfX = 660, AlfFoot = 1264, AlfSize = 1.1f, StableX = 816, StableFoot = 922, StableSize = 0.62f;
 
     static readonly SKColorFilter Faded = ColorChange.Mute(0.36f, red: 0.82f, green: 0.75f, blue: 0.82f);
 
@@ -33,9 +33,9 @@ sealed class MapleLane : Place
 
     public MapleLane()
     {
-        Put(1, new(622, 376, 918, 646), Cottages, 770, 520, 330);
+        Put(1, new(640, 420, 918, 684), Cottages, 780, 550, 330);
         Put(8, new(165, 290, 700, 1104), (canvas, isWorn) => canvas.OncomingEngine(EngineX, EngineFoot, EngineSize, Crimson, !isWorn));
-        Put(6, new(744, 696, 918, 918), Neighbour, 816, 806, 330);
+        Put(6, new(744, 712, 918, 932), Neighbour, 816, 820, 330);
         Put(7, new(584, 1076, 754, 1274), Stationmaster, 660, 1168, 260);
         Put(3, new(742, 1090, 918, 1300), (canvas, isWorn) => canvas.Fountain(826, 1292, 184, Gold[2], !isWorn), 830, 1200, 280);
         Put(4, new(380, 1086, 540, 1300), Chipmunk, 460, 1200, 260);
@@ -80,7 +80,7 @@ sealed class MapleLane : Place
 
     void Movements()
     {
-        foreach (var (x, y, radius) in ((int, int, int)[])[(808, 474, 19), (872, 534, 14)]) Smoke(1, x, y, radius, height: 60);
+        foreach (var (x, y, radius) in ((int, int, int)[])[(828, 428, 20), (886, 446, 12)]) Smoke(1, x, y, radius, height: 60);
         Smoke(8, EngineX, 366, radius: 50, height: 150, color: Hex("FFF0DC"));
         foreach (var (x, start) in ((int, float)[])[(774, 0), (886, 0.4f), (830, 0.7f)]) Splash(3, x, 1248, 34, start);
         var lamp = new SKPoint(EngineX, EngineFoot - 460 * EngineSize);
@@ -195,7 +195,7 @@ sealed class MapleLane : Place
         canvas.Shape(slope, Colors("FFDC7A E8B854 C08A4A A06A50"));
         using var clip = canvas.Inside(slope);
         canvas.ShapeLine(slope, 12, Hex("FFF2B8", 210), blur: 3);
-        using var lane = LaneArt.Edges("M800 636C850 690 1000 690 1020 790S1020 930 970 1040", flat: 0.5f, y => float.Lerp(17, 62, (y - 630) / 400)).Strip();
+        using var lane = LaneArt.Edges("M736 676C800 712 1000 690 1020 790S1020 930 970 1040", flat: 0.5f, y => float.Lerp(17, 62, (y - 670) / 360)).Strip();
         using (canvas.At(2, 6)) canvas.ShapeLine(lane, 8, Hex("8A5448", 120), blur: 4);
         canvas.Shape(lane, Hex("FFEBC4"), Hex("ECB494"));
         var random = new Random(6);
@@ -228,16 +228,43 @@ sealed class MapleLane : Place
     /// <summary>They come round the bend, straight towards us, and end before the square.</summary>
     static void Rails(SKCanvas canvas)
     {
-        const float end = 1180;
+        const float end = 1178;
         Track(canvas, "M500 1064C580 1004 680 986 800 984H1200", 0.36f, sleepers: 40); // where it came from, along the pasture
-        Track(canvas, $"M{EngineX} 990V{end}", EngineSize, sleepers: 4);
-        using (canvas.At(0, 14)) canvas.Box(Around(EngineX, end, 500, 30), 8, Hex("3A1450", 150));
-        canvas.Box(Around(EngineX, end, 500, 34), 8, Hex("F0B080"), Hex("B87060"), Hex("6E3A5C"));
-        foreach (var side in new[] { -1, 1 })
+        using (var bed = Before(990, end, -236, 236))
         {
-            canvas.Box(Around(EngineX + side * 142 * EngineSize, end - 4, 40, 46), 8, Hex("FFF4EC"), Hex("9A84B4"), Hex("5A3A78"));
-            canvas.Disc(EngineX + side * 142 * EngineSize, end - 4, 7, Hex("5A3A78"));
+            using (canvas.At(0, 10)) canvas.ShapeLine(bed, 14, Hex("3A1450", 110), blur: 8);
+            canvas.Shape(bed, Hex("7A4870"), Hex("8E5878"));
+            Gravel(canvas, bed);
         }
+        foreach (var (y, thick) in ((int, int)[])[(1106, 14), (1134, 17)])
+        {
+            using SKPath sleeper = Before(y, y + thick, -212, 212), edge = Before(y + thick, y + thick + 6, -212, 212);
+            canvas.Shape(edge, Hex("4A2450"));
+            canvas.RoundedShape(sleeper, 3, Hex("EAB488"), Hex("C88C70"));
+        }
+        foreach (var side in (int[])[-1, 1])
+        {
+            using SKPath shade = Before(990, end, side * 162 - 11, side * 162 + 13), rail = Before(990, end, side * 162 - 9, side * 162 + 8), shine = Before(990, end, side * 162 - 5, side * 162 + 1);
+            canvas.Shape(shade, Hex("4A2450"));
+            canvas.Shape(rail, Hex("B8A4CC"), Hex("9A84B4"));
+            canvas.Shape(shine, Hex("FFF4EC"));
+        }
+        canvas.Oval(EngineX, 1096, 240, 20, Hex("2A1040", 190), blur: 7); // below the engine
+        using (canvas.At(0, 16)) canvas.Box(Around(EngineX, end, 520, 26), 10, Hex("3A1450", 150));
+        canvas.Box(Around(EngineX, end, 520, 40), 10, Hex("F0B080"), Hex("B87060"), Hex("6E3A5C"));
+
+        static SKPath Before(float top, float bottom, float left, float right) =>
+            Polygon(At(left, top), At(right, top), At(right, bottom), At(left, bottom));
+
+        static SKPoint At(float aside, float y) => new(EngineX + aside * (y - 560) / (EngineFoot - 560), y); // they draw together far behind the engine
+    }
+
+    static void Gravel(SKCanvas canvas, SKPath bed)
+    {
+        var random = new Random(3);
+        using var clip = canvas.Inside(bed);
+        for (var i = 0; i < 420; i++)
+            canvas.Oval(random.Next(-10, 640), random.Next(1040, 1310), random.Next(4, 9), random.Next(3, 5), i % 2 == 0 ? Hex("E0A8A4", 150) : Hex("6E4068", 110));
     }
 
     /// <param name="middle">Between the rails.</param>
@@ -247,10 +274,7 @@ sealed class MapleLane : Place
         using SKPath bed = Line(202).Strip();
         using (canvas.At(2, 8 * size)) canvas.ShapeLine(bed, 12 * size, Hex("3A1450", 110), blur: 7 * size);
         canvas.Shape(bed, Hex("B8788C"), Hex("8E5878"));
-        var random = new Random(3);
-        using (canvas.Inside(bed))
-            for (var i = 0; i < 420; i++) // gravel
-                canvas.Oval(random.Next(-10, 640), random.Next(1040, 1310), random.Next(4, 9), random.Next(3, 5), i % 2 == 0 ? Hex("E0A8A4", 150) : Hex("6E4068", 110));
+        Gravel(canvas, bed);
         var (left, right) = Line(186);
         for (var i = 2; i < left.Length; i += left.Length / sleepers)
         {
@@ -360,8 +384,9 @@ sealed class MapleLane : Place
 
     static void Cottages(SKCanvas canvas, bool isWorn)
     {
-        canvas.Cottage(850, 640, 136, Hex("D8805A"), !isWorn, hasSmoke: false, isRoofless: isWorn);
-        canvas.Cottage(768, 652, 212, Terracotta, !isWorn, hasSmoke: false, isRoofless: isWorn);
+        canvas.Cottage(866, 540, 100, Hex("D8805A"), !isWorn, hasSmoke: false, isRoofless: isWorn);
+        using var leaning = canvas.At(778, 672, isWorn ? -5 : 0);
+        canvas.Cottage(0, 0, 254, Terracotta, !isWorn, hasSmoke: false, isRoofless: isWorn);
     }
 
     static void Horse(SKCanvas canvas, float x, float y)
