@@ -10,7 +10,10 @@ namespace Velmora.Places;
 sealed class VetsMeadow : Place
 {
     /// <summary>Under the pony one keeps dry.</summary>
-    static readonly SKPoint Seat = new(650, 1232);
+    static readonly SKPoint Seat = new(606, 1232);
+
+    /// <summary>Of the chick, who has never been so far from home.</summary>
+    static readonly SKPoint Waiting = new(798, 1264);
 
     /// <summary>Of the pony, whose colds are larger than she is.</summary>
     static readonly SKPoint Hooves = new(664, 1084);
@@ -23,14 +26,17 @@ sealed class VetsMeadow : Place
 
     static readonly SKColor Grass = Hex("6CC24E"), Mint = Hex("35C2B4"), Berry = Hex("F0445E"), Linen = Hex("FFF8EC");
 
-    static readonly Lazy<SKPicture> SunnyLand = new(() => NightRevealArt.Recorded(canvas =>
+    static readonly Lazy<SKPicture> SunnyLand = new(() => Land(hasRainbow: false)), ClearedLand = new(() => Land(hasRainbow: true));
+
+    static SKPicture Land(bool hasRainbow) => NightRevealArt.Recorded(canvas =>
     {
         Sky(canvas);
+        if (hasRainbow) canvas.Rainbow(new(600, 770), 590);
         Valley(canvas);
         Meadow(canvas);
         Fences(canvas);
         canvas.Box(new(0, 1540, 1080, SceneFrame.Bottom), 0, Hex("123C5C", 0), Hex("123C5C", 100));
-    }));
+    });
 
     public VetsMeadow()
     {
@@ -40,8 +46,8 @@ sealed class VetsMeadow : Place
         Wait(7, new(166, 570, 430, 790), Ambulance);
         Wait(4, new(320, 700, 916, 1124), Horse);
         Wait(8, new(166, 870, 446, 1104), Goat);
-        Wait(5, new(Seat.X - 140, Seat.Y - 150, Seat.X + 10, Seat.Y + 12), Cat);
-        Wait(2, new(Seat.X + 16, Seat.Y - 142, Seat.X + 142, Seat.Y + 6), Chick);
+        Wait(5, new(Seat.X - 92, Seat.Y - 172, Seat.X + 92, Seat.Y + 12), Cat);
+        Wait(2, new(Waiting.X - 84, Waiting.Y - 180, Waiting.X + 84, Waiting.Y + 8), Chick);
         Wait(6, new(160, 1096, 344, 1400), Cupboard);
         Wait(3, new(696, 1310, 918, 1498), GuideDog);
         Movements();
@@ -73,7 +79,7 @@ sealed class VetsMeadow : Place
     static void Bench(SKCanvas canvas)
     {
         using var place = canvas.At(Seat.X, Seat.Y + 59);
-        canvas.Scale(1.5f, 1.4f);
+        canvas.Scale(1.16f, 1.4f);
         canvas.Bench(0, 0, showsSeat: true);
     }
 
@@ -106,7 +112,7 @@ sealed class VetsMeadow : Place
     /// <summary>Nobody runs away from the doctor.</summary>
     static void Fences(SKCanvas canvas)
     {
-        foreach (var (left, right, level, height) in new[] { (930, 1090, 838, 50), (-8, 34, 906, 56), (-20, 160, 1292, 84), (856, 1100, 1262, 82) })
+        foreach (var (left, right, level, height) in new[] { (930, 1090, 838, 50), (-8, 34, 906, 56), (-20, 160, 1292, 84), (888, 1100, 1262, 82) })
         {
             Ridge ground = new(level, 6, 2);
             canvas.Fence(left, right, ground, height);
@@ -295,7 +301,7 @@ sealed class VetsMeadow : Place
         SKColor[] rubber = Colors("5FE0D0 FF8FB0 FFD45A 8FB4FF FF9A7A");
         foreach (var (i, (x, y, turn)) in new[]
         {
-            (196, 160, 10), (104, 236, 6), (962, 372, 10), (1030, 450, 20), (60, 1210, -16), (1036, 1110, 12),
+            (196, 160, 10), (104, 236, 6), (930, 150, 10), (1014, 236, 20), (60, 1210, -16), (1036, 1110, 12),
         }.Index())
             canvas.GloveBalloon(x, y, 62, turn, rubber[i % rubber.Length]);
     }
@@ -411,10 +417,10 @@ sealed class VetsMeadow : Place
         using (canvas.At(-226, -260, turn: 10)) canvas.Sneeze();
     }
 
-    /// <summary>The sun comes out at once, and shines through it: a rainbow from her nose over the whole meadow.</summary>
+    /// <summary>The sun comes out at once, and there is a rainbow over the whole valley.</summary>
     static void Sneezed(SKCanvas canvas)
     {
-        canvas.DrawPicture(SunnyLand.Value);
+        canvas.DrawPicture(ClearedLand.Value);
         canvas.LightFan(new(-60, 420), 1500, Hex("FFD070"), (0, 0), (20, 12), (36, 44), (50, 12), (64, 46), (78, 8), (100, 0), (360, 0));
         using (var queue = Queue(0.96f).Strip())
         using (canvas.Inside(queue))
@@ -422,9 +428,8 @@ sealed class VetsMeadow : Place
                 [(210, 820, 110, "FF8FB0"), (170, 930, 130, "FFC878"), (230, 1060, 170, "FFF07A"), (400, 1190, 200, "8CE8C0"), (580, 1320, 220, "8CC8FF"), (740, 1470, 260, "C4A0FF")])
                 canvas.Oval(x, y, half, half * 0.5f, Hex(color, 130), blur: 36);
         canvas.Oval(Hooves.X + 42, Hooves.Y + 2, 146, 18, Hex("3A4A7C", 130), blur: 13);
-        canvas.BlownRainbow("M326 838C170 838 74 690 92 470C122 226 420 96 690 104S1050 240 1190 420", 30, 180);
         Bench(canvas);
-        foreach (var (x, foot, half, length) in new[] { (Hooves.X + 34, Hooves.Y, 112, 130), (Grazing.X, Grazing.Y, 60, 70), (242, 1392, 66, 120), (Seat.X, Seat.Y + 58, 124, 66), (408, 1504, 50, 110), (600, 1512, 50, 110) })
+        foreach (var (x, foot, half, length) in new[] { (Hooves.X + 34, Hooves.Y, 112, 130), (Grazing.X, Grazing.Y, 60, 70), (242, 1392, 66, 120), (Seat.X, Seat.Y + 58, 96, 66), (Waiting.X, Waiting.Y, 56, 60), (408, 1504, 50, 110), (600, 1512, 50, 110) })
             SunShadow(canvas, x, foot, half, length);
         HatInTheTree(canvas);
     }
@@ -432,12 +437,8 @@ sealed class VetsMeadow : Place
     /// <summary>Where the sneeze carried the doctor's hat.</summary>
     static void HatInTheTree(SKCanvas canvas)
     {
-        using SKPath branch = Svg("M226 458Q272 440 304 388"), twig = Svg("M262 440Q300 444 334 428");
-        canvas.Rod(twig, 7, Hex("A8684E"));
-        canvas.Rod(branch, 12, Hex("A8684E"));
-        foreach (var (x, y, turn) in ((int, int, int)[])[(234, 452, -70), (232, 456, -130), (246, 448, 150), (290, 441, 150), (312, 438, 40), (334, 428, 76), (318, 436, 130)])
-            using (canvas.At(x, y, turn)) canvas.Soft("M0 4Q-15-16 0-36Q15-16 0 4Z", Hex("6CBF5A"), 4);
-        canvas.Thing("womans-hat", 298, 392, 100, -16, shadow: 4);
+        canvas.Oval(250, 466, 54, 13, Hex("1C4A5A", 150), blur: 7);
+        canvas.Thing("womans-hat", 248, 428, 116, 8);
     }
 
     static void Cupboard(SKCanvas canvas, bool isAway)
@@ -483,15 +484,15 @@ sealed class VetsMeadow : Place
 
     static void Cat(SKCanvas canvas, bool isAway)
     {
-        Basket(canvas, Seat.X - 64, isAway);
+        Basket(canvas, Seat.X, isAway);
         if (!isAway)
-            using (canvas.At(Seat.X - 66, Seat.Y, scale: 0.73f)) canvas.BandagedCat();
+            using (canvas.At(Seat.X - 2, Seat.Y, scale: 0.9f)) canvas.BandagedCat();
     }
 
     /// <summary>Whoever is inside doesn't want to come out.</summary>
     static void Basket(SKCanvas canvas, float x, bool isShut)
     {
-        using var place = canvas.At(x, Seat.Y, scale: 0.88f);
+        using var place = canvas.At(x, Seat.Y, scale: 1.08f);
         using (canvas.Fading(isShut))
         {
             using var handle = Svg("M-30-112Q-28-142 0-142T30-112");
@@ -510,7 +511,7 @@ sealed class VetsMeadow : Place
 
     static void Chick(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(Seat.X + 78, Seat.Y, scale: 0.84f);
+        using var place = canvas.At(Waiting.X, Waiting.Y, scale: 1.2f);
         using (canvas.Fading(isAway)) Cushion(canvas, 0, 0, 124, Mint);
         if (!isAway)
         {
@@ -518,10 +519,10 @@ sealed class VetsMeadow : Place
             canvas.Thing("droplet", 46, -128, 26, 14); // so many people in white
             return;
         }
-        canvas.Hover("egg", 0, -82, 112);
+        canvas.Hover("egg", 0, -70, 112);
         foreach (var turn in new[] { 40, -50 })
         {
-            using var plaster = canvas.At(5, -76, turn, 1.2f);
+            using var plaster = canvas.At(5, -64, turn, 1.2f);
             canvas.Box(Around(0, 0, 46, 15), 7, Colors("FFD0B0 E89A80"));
         }
     }
