@@ -25,15 +25,24 @@ sealed class CandyMill : Place
     static readonly SKPoint Mill = new(644, 924), Hub = new(Mill.X, Mill.Y + MillSize * SugarMillArt.Hub);
 
     /// <summary>From the mill down to the lake.</summary>
-    static readonly string[] Milk =
+    static readonly SKPath[] Milk =
     [
-        "M600 926C560 926 516 944 510 978H606C608 958 640 958 650 946Z",
-        "M480 1094Q480 1066 558 1066T636 1094Q636 1118 618 1134T610 1184H506Q512 1150 498 1134T480 1094Z",
-        "M470 1300Q486 1270 558 1272T656 1304C656 1370 694 1420 696 1500S704 1580 708 1610H560C556 1560 572 1520 564 1460S484 1370 470 1300Z",
+        Svg("M600 926C560 926 516 944 510 978H606C608 958 640 958 650 946Z"),
+        Svg("M480 1094Q480 1066 558 1066T636 1094Q636 1118 618 1134T610 1184H506Q512 1150 498 1134T480 1094Z"),
+        Brook(),
     ];
 
+    /// <summary>It lies in the icing, winds, and grows wider towards the player.</summary>
+    static SKPath Brook()
+    {
+        using var pool = Svg("M470 1304A88 26 0 0 1 646 1304A88 26 0 0 1 470 1304Z");
+        using var bed = LaneArt.Edges("M560 1300C560 1336 548 1352 576 1376S660 1416 652 1462S596 1520 606 1560S632 1590 632 1616",
+            flat: 0.5f, y => float.Lerp(42, 64, (y - 1300) / 316)).Strip();
+        return pool.Op(bed, SKPathOp.Union);
+    }
+
     static readonly (float X, float Top, float Foot, float Width)[] Falls =
-        [(558, High.EdgeAt(558), 1086, 90), (558, Middle.EdgeAt(558), 1292, 104), (632, Low.EdgeAt(632), 1750, 152)];
+        [(558, High.EdgeAt(558), 1086, 90), (558, Middle.EdgeAt(558), 1292, 104), (632, Low.EdgeAt(632), 1750, 124)];
 
     static readonly Lazy<SKPicture> DaySky = new(() => NightRevealArt.Recorded(Sky)), DayLand = new(() => NightRevealArt.Recorded(canvas =>
     {
@@ -51,11 +60,11 @@ sealed class CandyMill : Place
         Put(1, Mill.X, Mill.Y, new(-264, -662, 264, 36), (canvas, isWorn) => canvas.SugarMill(0, 0, isWorn), MillSize);
         Put(8, 318, 930, new(-154, -306, 130, 10), Unicorn, 1.15f);
         Put(4, 862, 934, new(-64, -250, 64, 12), Lollipop, 0.86f);
-        Put(2, 258, 1138, new(-118, -218, 118, 12), Cake, 0.82f);
-        Put(7, 692, 1128, new(-90, -236, 90, 24), Horse, 0.94f);
-        Put(3, 428, 1148, new(-98, -176, 98, 10), Doughnut, 0.7f);
-        Put(6, 852, 1156, new(-70, -212, 70, 10), StrawberrySwirl);
-        Put(5, 810, 1490, new(-118, -316, 118, 14), Cupcake, 0.94f);
+        Put(2, 258, 1112, new(-118, -218, 118, 12), Cake, 0.82f);
+        Put(7, 712, 1158, new(-90, -236, 90, 24), Horse);
+        Put(3, 416, 1172, new(-98, -176, 98, 10), Doughnut, 0.78f);
+        Put(6, 858, 1136, new(-70, -212, 70, 10), StrawberrySwirl, 0.87f);
+        Put(5, 814, 1490, new(-118, -316, 118, 14), Cupcake, 0.9f);
         Moving(1, Around(Hub.X, Hub.Y, 374 * MillSize, 374 * MillSize), Motion.Turn(Hub, 45), canvas =>
         {
             using var place = MillYard(canvas);
@@ -107,11 +116,7 @@ sealed class CandyMill : Place
         canvas.DrawPicture(DayLand.Value);
         using var onlyMilk = new SKPaint { BlendMode = SKBlendMode.DstIn };
         canvas.SaveLayer(onlyMilk);
-        foreach (var outline in Milk)
-        {
-            using var pool = Svg(outline);
-            canvas.Shape(pool, White);
-        }
+        foreach (var pool in Milk) canvas.Shape(pool, White);
         foreach (var (x, top, foot, width) in Falls)
         {
             canvas.Box(new(x - width * 0.55f, top, x + width * 0.55f, foot), 0, White);
@@ -145,16 +150,12 @@ sealed class CandyMill : Place
         canvas.Reveal(Hub.X, 900, 2600, White, DayLand.Value);
         using (new SKAutoCanvasRestore(canvas))
         {
-            foreach (var outline in Milk)
-            {
-                using var milk = Svg(outline);
-                canvas.ClipPath(milk, SKClipOperation.Difference, antialias: true); // it stays pink
-            }
+            foreach (var milk in Milk) canvas.ClipPath(milk, SKClipOperation.Difference, antialias: true); // it stays pink
             canvas.Glow(Mill.X, Mill.Y, 420, Hex("FFE070", 130), Hex("FFC860", 50), Hex("FFC060", 0));
         }
         MilkLight(canvas);
         foreach (var (x, y, half, length) in ((int, int, int, int)[])
-            [(246, 1510, 40, 90), (436, 1510, 40, 90), (810, 1486, 70, 110), (258, 1134, 88, 70), (428, 1144, 56, 40), (862, 932, 12, 50), (852, 1152, 30, 50), (318, 926, 70, 50)])
+            [(246, 1510, 40, 90), (436, 1510, 40, 90), (810, 1486, 70, 110), (258, 1108, 88, 60), (416, 1168, 60, 40), (862, 932, 12, 50), (858, 1132, 28, 50), (318, 926, 70, 50)])
             canvas.LongShadow(Hub, x, y, half, length, Hex("1E5A94"));
     }
 
@@ -163,15 +164,15 @@ sealed class CandyMill : Place
     {
         using var shining = new SKPaint { BlendMode = SKBlendMode.Screen };
         canvas.SaveLayer(shining);
-        foreach (var (i, outline) in Milk.Index())
+        foreach (var (i, pool) in Milk.Index())
         {
-            using var pool = Svg(outline);
             using var banks = new SKAutoCanvasRestore(canvas);
             canvas.ClipPath(pool, SKClipOperation.Difference, antialias: true);
             canvas.ShapeLine(pool, 110, Hex("FFC870").Mix(Hex("FF5C9C"), i * 0.5f).WithAlpha(140), blur: 24);
-            canvas.ShapeLine(pool, 12, Hex("FFF6C0"), blur: 3);
+            canvas.ShapeLine(pool, 14, Hex("FFF6C0", 150), blur: 7);
         }
         canvas.Restore();
+        for (var i = 0; i < Falls.Length; i++) Fall(canvas, i); // no bank shines through them
         canvas.Glow(632, 1770, 330, Hex("FFF0D0", 170), Hex("FFC0D0", 80), Hex("FFB0CC", 0));
     }
 
@@ -451,24 +452,25 @@ sealed class CandyMill : Place
         FussyFace(canvas);
     }
 
-    /// <summary>Somebody took a bite, and put it back on its tray.</summary>
+    /// <summary>Somebody ate half of it, and forgot the rest on its tray.</summary>
     static void StaleRing(SKCanvas canvas)
     {
         canvas.Oval(0, -3, 104, 17, Hex("6A5A7C"));
         canvas.Oval(0, -8, 104, 17, Hex("B8A8C4"));
         canvas.Oval(0, -8, 92, 13, Hex("85769A"));
-        canvas.Oval(4, -6, 62, 9, Shadow.WithAlpha(150), blur: 4);
+        canvas.Oval(4, -8, 84, 9, Shadow.WithAlpha(150), blur: 4);
         using var stale = canvas.Weathered(true);
-        using var place = canvas.At(0, -88, -12);
+        foreach (var (x, y, size) in ((int, int, int)[])[(-2, -6, 7), (14, -2, 5), (-18, -1, 4), (92, 2, 5)]) canvas.Ball(x, y, size, Hex("FFD08A"), Hex("B8703C"));
+        using var place = canvas.At(0, -14, -3);
         using SKPath ring = Svg("M-80 0A80 76 0 1 0 80 0A80 76 0 1 0-80 0ZM-30 4A30 27 0 1 1 30 4A30 27 0 1 1-30 4Z"),
-            bite = Svg("M96-96H18Q8-70 26-62Q24-44 44-42Q46-24 66-26Q76-14 96-20Z"),
+            bites = Svg("M-110 6Q-92-10-74 4Q-54-14-36 2H20Q34-22 52-16Q60-34 78-26Q90-38 110-34V110H-110Z"),
             icing = Svg("M-70-4C-72-46-40-66 0-66S72-46 70-4C70 18 58 14 54 28S36 36 28 46S-4 40-14 52S-36 40-44 32S-68 20-70-4ZM-37 2A37 34 0 1 0 37 2A37 34 0 1 0-37 2Z");
-        canvas.ClipPath(bite, SKClipOperation.Difference, antialias: true);
+        canvas.ClipPath(bites, SKClipOperation.Difference, antialias: true);
         canvas.Shape(ring, Colors("FFDCA0 E4A468 A0624C"));
         canvas.Shape(icing, Colors("F8A4C8 D0608C"));
-        using var cracks = Svg("M-68-12L-56-4L-50-16M-18-66L-14-52L-22-44M-24 50L-18 40");
+        using var cracks = Svg("M-68-12L-56-4L-50-16M-18-66L-14-52L-22-44M24-64L20-50L30-42");
         canvas.ShapeLine(cracks, 4, Hex("7A3450", 190));
-        foreach (var (x, y, turn) in ((int, int, int)[])[(-54, 18, 40), (-44, -34, -20), (50, 12, 70)])
+        foreach (var (x, y, turn) in ((int, int, int)[])[(-54, -24, 40), (-34, -50, -20), (44, -40, 70)])
             using (canvas.At(x, y, turn)) canvas.Straight(-5, 0, 5, 0, 7, White);
     }
 
@@ -496,7 +498,7 @@ sealed class CandyMill : Place
         {
             using var puddle = Svg(
                 "M750 1238C746 1216 776 1226 790 1212S850 1204 868 1216S906 1226 894 1242S850 1252 826 1254S754 1256 750 1238Z");
-            canvas.Shape(puddle, Pink.Lighter(0.4f), Pink);
+            canvas.Shape(puddle, Pink.Mix(Shadow, 0.1f), Pink.Mix(Shadow, 0.3f));
             canvas.Oval(774, 1236, 10, 4, White.WithAlpha(190));
             using (canvas.Weathered(isWorn))
             using (canvas.At(828, 1146, 176)) Cone(canvas);
@@ -555,8 +557,8 @@ sealed class CandyMill : Place
     /// <summary>It hardly rose, and it sleeps.</summary>
     static void PlainCupcake(SKCanvas canvas)
     {
-        using (canvas.At(572, 1434, 4, 0.78f)) PickleJar(canvas);
         using var stale = canvas.Weathered(true);
+        using (canvas.At(572, 1434, 4, 0.78f)) PickleJar(canvas);
         using var place = canvas.At(446, 1436, -3, 0.76f);
         canvas.Translate(-500, -1434);
         canvas.Soft("M412 1352Q400 1322 436 1310Q470 1284 520 1296Q574 1300 590 1330Q600 1344 588 1352Q500 1376 412 1352Z", Hex("FFDC98"), 14);

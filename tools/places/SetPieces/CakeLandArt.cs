@@ -137,14 +137,15 @@ static class CakeLandArt
         foreach (var dot in dots.OrderBy(dot => dot.Y)) canvas.IcingSwirl(dot.X, dot.Y, size, size * 0.8f, cream, 2);
     }
 
-    /// <summary>A pool or a stream in the icing. The outline is in SVG notation.</summary>
-    public static void MilkPool(this SKCanvas canvas, string outline)
+    /// <summary>A pool or a stream that lies in the icing.</summary>
+    public static void MilkPool(this SKCanvas canvas, SKPath pool)
     {
-        using var pool = Svg(outline);
-        canvas.ShapeLine(pool, 16, Hex("FAFFF4", 150), blur: 3);
+        canvas.ShapeLine(pool, 26, Hex("FAFFF4", 120), blur: 8);
+        using (canvas.At(0, -3)) canvas.ShapeLine(pool, 7, Milk.Mix(Raspberry, 0.4f).WithAlpha(120), blur: 3); // the farther bank is higher
         canvas.Shape(pool, Milk.Lighter(0.5f), Milk, Milk.Mix(Hex("E85A92"), 0.3f));
         using var clip = canvas.Inside(pool);
-        using (canvas.At(4, 8)) canvas.ShapeLine(pool, 14, Hex("C8407C", 130), blur: 6);
+        using (canvas.At(2, 6)) canvas.ShapeLine(pool, 10, Hex("C8407C", 110), blur: 6);
+        using (canvas.At(-2, -5)) canvas.ShapeLine(pool, 7, White.WithAlpha(130), blur: 3);
         WaterArt.Glitter(canvas, pool.Bounds, (int)(pool.Bounds.Width / 12));
     }
 
