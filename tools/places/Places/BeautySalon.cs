@@ -32,7 +32,7 @@ sealed class BeautySalon : Place
         Put(8, SKRect.Create(694, 640, 204, 330), Dress);
         Put(4, SKRect.Create(586, 964, 330, 310), Bath);
         Put(7, SKRect.Create(162, 948, 180, 230), Bouquet);
-        Put(5, SKRect.Create(420, 1030, 150, 160), Candle);
+        Put(5, SKRect.Create(420, 996, 160, 196), Candle);
         Put(6, SKRect.Create(300, 1000, 140, 206), Lipstick);
         Put(2, SKRect.Create(436, 1246, 232, 268), Margot);
         Light(3, canvas =>
@@ -42,9 +42,9 @@ sealed class BeautySalon : Place
             ColouredLight(canvas);
             Table(canvas);
         });
-        Glimmer(5, 495, 1056, 44, Hex("FFF0A0"));
+        Glimmer(5, 502, 1028, 44, Hex("FFF0A0"));
         Moving(4, new(700, 930, 760, 1000), Motion.Bob(16, 3.4f), canvas => canvas.AirBubble(730, 966, 24));
-        Light(5, canvas => canvas.Glow(495, 1080, 150, Hex("FFD880", 170), Hex("FFB070", 0)));
+        Light(5, canvas => canvas.Glow(502, 1050, 170, Hex("FFD880", 170), Hex("FFB070", 0)));
     }
 
     public override SKPoint[] Feet => [new(270, 1505), new(812, 1505)];
@@ -59,7 +59,7 @@ sealed class BeautySalon : Place
         canvas.Restore();
         using var window = Svg($"M140 {Eye.Y + Floor}V{Eye.Y}A{Radius} {Radius} 0 0 1 940 {Eye.Y}V{Eye.Y + Floor}Z");
         using var clip = canvas.Inside(window);
-        canvas.Reveal(Eye.X, 700, 620, Hex("F4A4B4"), ByBulbs.Value); // the sun has just gone down behind the roofs
+        canvas.Reveal(Eye.X, 700, 620, Hex("D890AC"), ByBulbs.Value); // the sun has just gone down behind the roofs
     }
 
     /// <summary>The ivy opens its flowers for the mirror's bulbs.</summary>
@@ -69,7 +69,7 @@ sealed class BeautySalon : Place
         canvas.Glow(330, 400, 420, Hex("FFFDE8"), Hex("FFF3C0", 130), Hex("FFE8B0", 0));
         foreach (var (x, foot, width) in ((int, int, int)[])[(130, 150, 240), (900, 40, 320), (790, 650, 190), (250, 690, 150)])
             canvas.Cumulus(x, foot, width, White, Hex("FFD8D0"));
-        Roofs(canvas);
+        Town(canvas);
         canvas.PeacockWindow(Eye, Radius, Jade, Glass);
         canvas.GlassVault(Eye, Radius, Floor, Jade);
         canvas.ScaleTiles(Eye, Radius, Floor, Hex("3CB496"), Hex("14506A"));
@@ -100,27 +100,53 @@ sealed class BeautySalon : Place
         }
         canvas.Blossom(Eye.X + Radius, Eye.Y, 26, Roses[1]);
         var chance = new Random(12);
-        for (var i = 0; i < 46; i++) canvas.SoapBubble(chance.Next(1080), chance.Next(-100, 1700), chance.Next(10, 46));
+        for (var i = 0; i < 46; i++)
+        {
+            var (x, y, radius) = (chance.Next(1080), chance.Next(-100, 1700), chance.Next(10, 46));
+            if (y < 540 || x is < 130 or > 950) canvas.SoapBubble(x, y, radius); // before nobody's nose
+        }
     }
 
-    static void Roofs(SKCanvas canvas)
+    /// <summary>The old town climbs its hill, row above row.</summary>
+    static void Town(SKCanvas canvas)
     {
         var chance = new Random(34);
-        var walls = Colors("F4A8B8 B8A4E0 F8C49C 9CCAD8");
-        string[] roofs = ["M-56 2L-30-38H30L56 2Z", "M-56 2L0-58L56 2Z", "M-48 2C-56-46-14-56 0-92C14-56 56-46 48 2Z"];
+        SKColor[] walls = Colors("FFD494 FFB48C F0B8C8 FFE6BC B4D8CC"), roofs = Colors("D8503C E8783C 2C8C84 C8405C");
         for (var row = 0; row < 3; row++)
-            for (float x = 110 - row * 30, width; x < 970; x += width)
+            for (float x = 96 - row * 26, width; x < 980; x += width + 3)
             {
-                width = chance.Next(70, 116);
-                var wall = walls[chance.Next(walls.Length)].Mix(Hex("FFE9D4"), 0.62f - row * 0.24f);
-                using var house = canvas.At(x + width / 2, 706 + row * 52 + chance.Next(36), scale: width / 100);
-                canvas.Box(new(-51, 0, 51, 260), 0, wall.Lighter(0.35f), wall);
-                var shape = chance.Next(5) / 2;
-                canvas.Body(roofs[shape], wall.Mix(shape == 2 ? Jade : Hex("D8486C"), 0.35f + row * 0.12f)); // domes are of copper
-                if (shape == 2) canvas.Rod(0, -82, 0, -112, 5, Gold);
-                foreach (var window in (int[])[-28, 0, 28]) canvas.Box(Around(window, 28, 13, 22), 6, Hex("FFFBE4"));
+                width = chance.Next(80, 112) + row * 8;
+                var haze = 0.4f - row * 0.2f;
+                using var house = canvas.At(x + width / 2, 652 + row * 84 + chance.Next(18));
+                TownHouse(canvas, width / 2, chance.Next(3) > 0, walls[chance.Next(walls.Length)], roofs[chance.Next(roofs.Length)].Mix(Hex("FFD8B0"), haze));
             }
-        canvas.Box(new(100, 780, 980, 900), 0, Hex("FFE9D4", 0), Hex("FFE9D4", 190));
+    }
+
+    /// <summary>Its eaves are at the origin.</summary>
+    static void TownHouse(SKCanvas canvas, float half, bool hasGable, SKColor wall, SKColor roof)
+    {
+        var eaves = half + 5;
+        canvas.Box(new(half * 0.4f, -46, half * 0.4f + 13, -8), 2, wall.Mix(roof, 0.5f), wall.Mix(Shadow, 0.3f));
+        canvas.Box(new(-half, 0, half, 110), 0, wall, wall.Mix(Shadow, 0.16f));
+        canvas.Box(new(-half, 0, half, 14), 0, Shadow.WithAlpha(110), Shadow.Clear());
+        if (hasGable)
+        {
+            using SKPath front = Polygon(new(-half, 1), new(0, -38), new(half, 1)), slopes = Polyline([new(-eaves, 3), new(0, -42), new(eaves, 3)]);
+            canvas.Shape(front, wall.Lighter(0.2f), wall);
+            canvas.ShapeLine(slopes, 11, roof.Mix(Shadow, 0.25f));
+            using (canvas.At(0, -2)) canvas.ShapeLine(slopes, 8, roof);
+            canvas.Disc(0, -14, 6, Hex("3C6C94"));
+        }
+        else
+        {
+            canvas.Soft(FormattableString.Invariant($"M{-eaves} 4L{-half + 12}-34H{half - 12}L{eaves} 4Z"), roof, 3);
+            foreach (var y in (int[])[-24, -14, -4]) canvas.Straight(-half + 6 - y / 4f, y, half - 6 + y / 4f, y, 2, roof.Mix(Shadow, 0.3f));
+        }
+        foreach (var window in (float[])[-0.5f, 0, 0.5f])
+        {
+            canvas.Box(Around(window * half, 27, 18, 25), 3, White);
+            canvas.Box(Around(window * half, 27, 12, 19), 2, Hex("3C6C94"), Hex("78A8BC"));
+        }
     }
 
     /// <summary>Pink marble that spreads from the mirror's foot to the viewer.</summary>

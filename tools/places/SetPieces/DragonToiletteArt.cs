@@ -95,14 +95,17 @@ static class DragonToiletteArt
             MeltedCandle(canvas, wax);
             return;
         }
-        canvas.Glow(0, -136, 80, Hex("FFF6B0"), Hex("FFC860", 130), Hex("FF9A60", 0));
-        canvas.Across("M-33-12V-100H33V-12Q0 2-33-12Z", "FFF6F0 FFD4D4 FF9CB0 C85A8C");
-        canvas.Body("M-35-102V-74Q-30-62-25-74Q-21-88-16-76V-52Q-10-42-5-54V-76Q2-86 8-74Q14-64 19-76Q24-84 27-70Q33-60 35-74V-102Z", Hex("FFE4E0")); // it runs
-        canvas.Oval(0, -102, 35, 10, Hex("FFF8F0"));
-        canvas.Oval(0, -101, 26, 6.5f, Hex("FFC48A"));
-        canvas.Rod(0, -100, 0, -114, 5, Hex("6A3450"));
-        using (var flame = Svg("M2-164C-26-130-20-106 0-104C20-106 22-132 2-164Z")) canvas.Shape(flame, Colors("FF9A3C FFD04C FFFBE0"));
-        canvas.Oval(0, -118, 6, 11, White, blur: 2);
+        canvas.Across("M-33-12V-128H33V-12Q0 2-33-12Z", "FFF6F0 FFD4D4 FF9CB0 C85A8C");
+        using (canvas.At(0, -30))
+        {
+            canvas.Glow(0, -136, 90, Hex("FFF6B0"), Hex("FFC860", 130), Hex("FF9A60", 0));
+            canvas.Body("M-35-102V-74Q-30-62-25-74Q-21-88-16-76V-52Q-10-42-5-54V-76Q2-86 8-74Q14-64 19-76Q24-84 27-70Q33-60 35-74V-102Z", Hex("FFE4E0")); // it runs
+            canvas.Oval(0, -102, 35, 10, Hex("FFF8F0"));
+            canvas.Oval(0, -101, 26, 6.5f, Hex("FFC48A"));
+            canvas.Rod(0, -100, 0, -114, 5, Hex("6A3450"));
+            using (var flame = Svg("M2-164C-26-130-20-106 0-104C20-106 22-132 2-164Z")) canvas.Shape(flame, Colors("FF9A3C FFD04C FFFBE0"));
+            canvas.Oval(0, -118, 6, 11, White, blur: 2);
+        }
         foreach (var side in (int[])[-1, 1]) canvas.Body($"M{side * 10}-14Q{side * 34}-44 {side * 58}-20Q{side * 36}-2 {side * 10}-14Z", Hex("4CB87A"));
         WaxRose(canvas, 0, -30, 29, wax.Mix(Hex("E0305C"), 0.6f));
     }
@@ -121,15 +124,13 @@ static class DragonToiletteArt
         canvas.Arc(17, 200, 250, 9, color.Mix(Shadow, 0.4f));
     }
 
+    /// <summary>Hardly more than its own puddle.</summary>
     static void MeltedCandle(SKCanvas canvas, SKColor wax)
     {
-        foreach (var side in (int[])[-1, 1]) // petals that hang
-            canvas.Body($"M{side * 8}-12C{side * 20}-60 {side * 66}-66 {side * 74}-26Q{side * 66}-10 {side * 56}-16Q{side * 44} 0 {side * 8}-6Z", wax.Mix(Shadow, side > 0 ? 0.16f : 0));
-        canvas.Body("M-36-10V-78Q0-92 36-78V-10Q0 4-36-10Z", wax.Lighter(0.25f));
-        canvas.Body("M-38-80Q-36-58-30-40Q-24-32-20-46Q-16-60-10-48Q-6-14 2-16Q10-18 10-44Q16-58 20-44Q28-30 32-46L38-80Q0-64-38-80Z", wax.Lighter(0.55f)); // it has run down
-        canvas.Oval(0, -80, 38, 11, wax.Lighter(0.55f));
-        canvas.Oval(0, -79, 27, 7, wax.Mix(Shadow, 0.3f));
-        using var wick = Svg("M0-78Q-4-100 14-106");
+        canvas.Soft("M-54-10Q-58-20-36-19Q-20-24 0-20Q30-24 44-17Q64-12 50-5Q30 4 4-1Q-36 4-54-10Z", wax.Lighter(0.2f), 4);
+        canvas.Body("M-30-12L-33-44Q-20-40-6-52Q12-66 32-58L30-12Q0-2-30-12Z", wax.Lighter(0.4f));
+        canvas.Soft("M-33-44Q-20-40-6-52Q12-66 32-58Q34-46 28-40Q22-30 18-42Q10-48 4-36Q0-14-7-18Q-14-22-12-34Q-20-36-24-30Q-32-30-33-44Z", wax.Lighter(0.7f), 3);
+        using var wick = Svg("M2-54Q-2-68 14-74");
         canvas.Rod(wick, 6, Hex("4A2840"));
     }
 
