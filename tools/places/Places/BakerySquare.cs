@@ -52,7 +52,7 @@ sealed class BakerySquare : Place
         Put(8, new(536, 1280, 722, 1512), (canvas, isWorn) => Scaled(canvas, 630, 1506, 0.92f, () => canvas.CrumbInspector(0, 0, isWorn)));
         Light(1, Toast);
         Glimmer(1, 310, 804, 44, Hex("FFC060"));
-        Glints(1, 22, (494, 950), (566, 1020), (650, 1012));
+        Glints(1, 22, (508, 1020), (578, 1004));
     }
 
     static void Scaled(SKCanvas canvas, float x, float y, float scale, Action draw)
@@ -216,19 +216,10 @@ sealed class BakerySquare : Place
         canvas.Reveal(Shop.X, Shop.Y, 2500, White, ByDay.Value);
         canvas.LightFan(Shop, 900, Hex("B84808"), (20, 0), (40, 60), (56, 10), (70, 90), (84, 30), (98, 100), (112, 20), (128, 80), (146, 40), (164, 0));
         foreach (var (x, y, half, length) in Standing) canvas.LongShadow(Shop, x, y, half, length, Hex("7A2A50"));
-        canvas.Syrup(("M466 956Q570 930 676 950", 50), ("M480 974Q580 996 664 972", 44), ("M500 984V1026", 24), ("M556 994V1056", 30), ("M596 994V1030", 22), ("M646 984V1040", 26));
-        canvas.Butter(574, 932, 124);
-        foreach (var (x, y) in ((int, int)[])[(486, 946), (508, 962)]) Blueberry(canvas, x, y);
-        canvas.Thing("strawberry", 648, 956, 50, turn: 20, shadow: 3);
+        canvas.Syrup(("M500 950Q540 942 584 950", 34), ("M516 956Q506 990 508 1050", 30), ("M566 956Q580 990 578 1024", 27));
+        canvas.Butter(542, 930, 92);
         canvas.Oval(794, 1694, 92, 30, Hex("3A2A78", 150), blur: 7);
         canvas.ButteredToast(786, 1686, 166, turn: 24, flatness: 0.45f); // it found room on the plate
         canvas.ButteredToast(786, 1676, 166, turn: 24, flatness: 0.45f);
-    }
-
-    static void Blueberry(SKCanvas canvas, float x, float y)
-    {
-        canvas.Oval(x + 3, y + 7, 15, 10, Hex("6A1038", 130), blur: 3);
-        canvas.Ball(x, y, 14, Hex("7C9CF4"), Hex("2C3C9C"));
-        canvas.OvalLine(x + 2, y - 4, 5, 3.5f, 3, Hex("24307C"));
     }
 }

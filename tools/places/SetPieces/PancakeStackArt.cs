@@ -113,10 +113,11 @@ static class PancakeStackArt
     public static void Butter(this SKCanvas canvas, float x, float y, float size)
     {
         using var place = canvas.At(x, y, scale: size / 100);
-        canvas.Oval(0, 12, 84, 24, Hex("FFE36A", 220), blur: 4);
-        canvas.Shape("M-56-22L4 2V34L-56 8Z", "FFE070 FFC840");
-        canvas.Shape("M56-20L4 2V34L56 10Z", "F8BC3C E89A2C");
-        canvas.Shape("M-56-22L0-42L56-20L4 2Z", "FFFCD8 FFF0A0");
+        canvas.Oval(0, 14, 92, 25, Hex("FFD850", 210), blur: 5);
+        canvas.Oval(-8, 12, 74, 17, Hex("FFF2A0", 200), blur: 5);
+        canvas.Shape("M-60-4L0 14V30Q-20 30-60 10Z", "FFE27A FFD050");
+        canvas.Shape("M60-4L0 14V30Q20 30 60 10Z", "FFC848 F2AC38");
+        canvas.Shape("M-60-4L2-25L60-4L0 16Z", "FFFDE4 FFF0A8");
     }
 
     static void Shape(this SKCanvas canvas, string outline, string colors)
