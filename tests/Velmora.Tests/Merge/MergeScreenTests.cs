@@ -286,6 +286,24 @@ public class MergeScreenTests
     }
 
     [Fact]
+    public void WhoTapsEveryCrossAwayInTheEndKeepsTheirBoxes()
+    {
+        using var game = new MergeGame();
+        game.Open("");
+        GameManager.PlayerData.AddItemNum(TotalItemData.MergeEnergyBox, 13);
+        var boxes = MergeManager.PlayerData.MergeEnergyBoxNum;
+        game.Driver.Stage.Clock.Skip(TimeSpan.FromDays(14));
+        game.Escape();
+        var cross = GameManager.UI.GetUIGroup(UIFormType.PopupUI)!.CurrentUIForm!.Find<CloseButton>()!.CanvasPosition;
+        for (var tap = 0; tap < 5; tap++)
+        {
+            game.Driver.Tap(cross);
+            game.Driver.Advance(0.5f);
+        }
+        Assert.Equal((true, boxes), (Shows<MergeGiveUpMenu>(), MergeManager.PlayerData.MergeEnergyBoxNum));
+    }
+
+    [Fact]
     public void AnEndBehindAnotherPopupIsToldOnceThatIsClosed()
     {
         using var game = new MergeGame();

@@ -8,19 +8,23 @@ public class MergeGiveUpMenu : MergePopup
     readonly RichTextLocalize text;
     readonly CandyButton leave;
 
-    public MergeGiveUpMenu(MergeLook look) : base(look, "Merge.GiveUpTitle", 1020) => Hold(
-        Banner(stake = new Sprite(look.Box, 280, 280), cross = new SymbolPicture(Symbol.Cross, Skin.Red, 150)
-        {
-            Position = new(100, -80), Tint = Skin.Red.Bottom,
-        }),
-        text = Paragraph("Merge.GiveUpText", -110),
-        leave = new CandyButton(360, 150, Skin.Red, "Merge.GiveUp") { Name = "GiveUpBoard", Position = new(-200, -336), Clicked = OnClose },
-        new CandyButton(360, 150, Skin.Green, "Merge.Merge") { Name = "KeepMerging", Position = new(200, -336), Clicked = ReturnToBoard });
+    public MergeGiveUpMenu(MergeLook look) : base(look, "Merge.GiveUpTitle", 1020)
+    {
+        Hold(
+            Banner(stake = new Sprite(look.Box, 280, 280), cross = new SymbolPicture(Symbol.Cross, Skin.Red, 150)
+            {
+                Position = new(100, -80), Tint = Skin.Red.Bottom,
+            }),
+            text = Paragraph("Merge.GiveUpText", -110),
+            leave = new CandyButton(360, 150, Skin.Red, "Merge.GiveUp") { Name = "GiveUpBoard", Position = new(-200, -336), Clicked = OnClose },
+            new CandyButton(360, 150, Skin.Green, "Merge.Merge") { Name = "KeepMerging", Position = new(200, -336), Clicked = ReturnToBoard });
+        Window.Closed = null; // whoever has tapped away the pages before would tap the boxes away
+    }
 
     public override void OnClose() => LeadTo(MergeManager.Instance.EndActivity);
 
     /// <summary>It never costs the boxes.</summary>
-    public override void OnEscapeBtnClicked() => Window.PointAtClose();
+    public override void OnEscapeBtnClicked() => leave.ShowItself();
 
     /// <summary>Names something else that stands there, and whether leaving costs it.</summary>
     protected void Ask(string picture, string term, string button, bool isLost)

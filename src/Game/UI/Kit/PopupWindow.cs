@@ -7,6 +7,7 @@ namespace Velmora.Game.UI;
 public class PopupWindow : KitPart
 {
     Velvet velvet;
+    CloseButton? closeButton;
 
     public PopupWindow(float width, float height, string title = "", Velvet? velvet = null, Skin? ribbon = null)
     {
@@ -36,18 +37,14 @@ public class PopupWindow : KitPart
     /// <summary>What the close button does; without it there is none.</summary>
     public Action? Closed
     {
-        get => CloseButton?.Clicked;
+        get => closeButton?.Clicked;
         set
         {
-            CloseButton ??= Add(new CloseButton { Anchor = Anchors.TopRight, Position = new(-64, -50) });
-            CloseButton.Clicked = value;
-            CloseButton.Active = value != null;
+            closeButton ??= Add(new CloseButton { Anchor = Anchors.TopRight, Position = new(-64, -50) });
+            closeButton.Clicked = value;
+            closeButton.Active = value != null;
         }
     }
-
-    public CloseButton? CloseButton { get; private set; }
-
-    public void PointAtClose() => CloseButton?.ShowItself();
 
     protected override float Reach => 110;
 
