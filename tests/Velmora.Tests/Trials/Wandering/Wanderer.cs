@@ -23,7 +23,7 @@ sealed class Wanderer : IDisposable
     static readonly string[] WaysOut = ["Close", "close", "Quit", "quit", "Back", "Leave", "Cancel", "GiveUp", "Decline"];
 
     /// <summary>These would throw away what it has reached.</summary>
-    static readonly string[] Shunned = ["DeleteAccount_Btn", "NewAccount", "GiveUpBoard"];
+    static readonly string[] Shunned = ["DeleteAccount_Btn", "NewAccount"];
 
     readonly LevelGame game;
     readonly Habits habits;
