@@ -44,8 +44,13 @@ sealed class KoiPalace : Place
     /// <summary>Silver leaf that has gone dark, until the palace opens.</summary>
     public override void DrawLand(SKCanvas canvas)
     {
-        using var tarnish = new SKPaint { ColorFilter = ColorChange.Mute(0.30f, 0.50f, 0.60f, 0.80f) };
+        using var tarnish = new SKPaint { ColorFilter = ColorChange.Mute(0.34f, 0.40f, 0.50f, 0.86f) };
         canvas.DrawPicture(InGold.Value, tarnish);
+        using var dusk = new SKPaint { BlendMode = SKBlendMode.Screen };
+        canvas.SaveLayer(dusk);
+        canvas.Box(new(-20, -240, 1100, 620), 0, Hex("2C2C8C", 0), Hex("4C34A0", 90), Hex("E0607C", 190));
+        canvas.Box(new(-20, 620, 1100, 1000), 0, Hex("D05C84", 130), Hex("8C4C9C", 40), Hex("5C3C9C", 0)); // in the lake as well
+        canvas.Restore();
     }
 
     static void Screen(SKCanvas canvas)

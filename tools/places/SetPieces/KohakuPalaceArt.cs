@@ -26,6 +26,17 @@ static class KohakuPalaceArt
         canvas.GiltEdge(eaves, 7);
     }
 
+    /// <summary>Where tiles have fallen off, one sees the rafters.</summary>
+    static void Hole(SKCanvas canvas, float x, float y, float size, float turn)
+    {
+        using var place = canvas.At(x, y, turn, size / 50);
+        using var hole = Svg("M-27-6L-20-17L-6-14L4-20L20-15L28-2L20 6L24 15L6 18L-4 13L-18 18L-22 6Z");
+        canvas.Shape(hole, Hex("2A1238"));
+        using (canvas.Inside(hole))
+            foreach (var rafter in (int[])[-13, 4, 20]) canvas.Straight(rafter - 4, -24, rafter, 24, 5, Hex("B88070"));
+        using (canvas.At(-1, -1)) canvas.ShapeLine(hole, 2.5f, Hex("F4C8B0", 170));
+    }
+
     public static void GiltEdge(this SKCanvas canvas, SKPath edge, float width)
     {
         canvas.ShapeLine(edge, width, Hex("B8623A"));
@@ -46,7 +57,7 @@ static class KohakuPalaceArt
             }
     }
 
-    /// <summary>460 wide and as high. Shy as it is, it shuts its gates and puts out its lights, and still somebody looks out.</summary>
+    /// <summary>460 wide and as high. Shy as it is, it has shut its gates for so long that its roofs gave way; still somebody looks out.</summary>
     public static void KohakuPalace(this SKCanvas canvas, float x, float y, bool isShut)
     {
         using var place = canvas.At(x, y, scale: 0.95f);
@@ -57,12 +68,22 @@ static class KohakuPalaceArt
         Gate(canvas, isShut);
         if (isShut) canvas.EyesInTheDark(94, -128, 34);
         canvas.CarpScaleRoof(0, -176, 470, 84, coat: 1);
-        Storey(canvas, -250, 104, 62, isShut);
-        canvas.CarpScaleRoof(0, -304, 330, 68, coat: 3);
-        Storey(canvas, -364, 62, 54, isShut);
-        canvas.CarpScaleRoof(0, -408, 220, 50, coat: 5);
-        canvas.Rod(-50, -458, 50, -458, 9, Gold);
-        foreach (var side in (int[])[-1, 1]) GoldenFish(canvas, side);
+        if (isShut) foreach (var (holeX, holeY, size, turn) in ((int, int, int, int)[])[(-146, -202, 62, 8), (128, -220, 54, -14)]) Hole(canvas, holeX, holeY, size, turn);
+        using (canvas.At(0, -250, isShut ? -3 : 0))
+        {
+            Storey(canvas, 0, 104, 62, isShut);
+            canvas.CarpScaleRoof(0, -54, 330, 68, coat: 3);
+            if (isShut) Hole(canvas, 66, -82, 56, 6);
+        }
+        using (canvas.At(isShut ? 14 : 0, isShut ? -358 : -364, isShut ? 11 : 0))
+        {
+            Storey(canvas, 0, 62, 54, isShut);
+            canvas.CarpScaleRoof(0, -44, 220, 50, coat: 5);
+            canvas.Rod(-50, -94, isShut ? 12 : 50, -94, 9, Gold);
+            GoldenFish(canvas, -1);
+            if (isShut) Hole(canvas, 36, -70, 44, 20); // the other one stood here
+            else GoldenFish(canvas, 1);
+        }
         Gable(canvas);
     }
 
@@ -139,7 +160,7 @@ static class KohakuPalaceArt
 
     static void GoldenFish(SKCanvas canvas, int side)
     {
-        using var place = canvas.At(side * 46, -458);
+        using var place = canvas.At(side * 46, -94);
         canvas.Scale(side, 1);
         canvas.Body("M-16 4Q-20-12-6-16Q6-20 4-32Q-8-38-10-46Q2-46 8-40Q14-48 24-46Q22-34 14-30Q20-8 4 4Z", Gold);
         canvas.Disc(-9, -6, 2.4f, Plum);
