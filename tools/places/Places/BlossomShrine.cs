@@ -127,28 +127,14 @@ sealed class BlossomShrine : Place
             }
     }
 
-    /// <summary>Paper lights swim on the lake, and the gold thread is tied to the bell.</summary>
+    /// <summary>Paper lights swim on the lake.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        GoldThread(canvas);
         foreach (var (x, y, size) in ((int, int, int)[])
             [((int)SunX, (int)Lake + 38, 30), (232, 962, 38), (150, 1016, 52), (700, 1196, 46)])
             SwimmingLight(canvas, x, y, size);
         canvas.CherryPetals(new(-100, 1150, 1180, 2150), 260);
         canvas.CherryPetals(new(100, 100, 1000, 760), 50);
-    }
-
-    /// <summary>From the bell it leads down the hill, through the gate and on: somebody holds its other end.</summary>
-    static void GoldThread(SKCanvas canvas)
-    {
-        using var thread = Svg("M640 2170C520 2000 560 1870 650 1770S690 1560 672 1450S640 1336 590 1312S516 1262 524 1216S560 1150 632 1126S740 1100 776 1052");
-        using var measure = new SKPathMeasure(thread);
-        foreach (var (down, width, color) in new[] { (9, 7, Hex("5A2458", 40)), (0, 6f, Hex("E8962E")), (-1, 3.6f, Hex("FFF0A0")) })
-            for (var way = 0f; way < measure.Length; way++)
-            {
-                measure.GetPosition(way, out var spot);
-                canvas.Disc(spot.X, spot.Y + down, width * (1 - 0.6f * way / measure.Length), color);
-            }
     }
 
     static void SwimmingLight(SKCanvas canvas, float x, float y, float size)
