@@ -27,7 +27,7 @@ sealed class GrandLibrary : Place
         Put(7, 540, 462, new(-100, -177, 100, 6), Clock, 1.08f);
         Put(2, 844, 1024, new(-90, -480, 70, 6), Ladder);
         Put(3, 250, 1130, new(-74, -356, 74, 12), Lamp, 1.14f);
-        Put(8, 600, 1100, new(-162, -44, 162, 196), Scroll, 0.96f);
+        Put(8, 600, 1100, new(-162, -44, 162, 214), Scroll, 0.96f);
         Put(4, 600, 1080, new(-122, -160, 122, 8), Director, 1.22f);
         Put(5, 298, 1272, new(-168, -202, 168, 10), Sofa, 0.84f);
         Put(6, 842, 1272, new(-90, -270, 90, 12), Globe, 0.86f);
@@ -195,7 +195,7 @@ sealed class GrandLibrary : Place
         foreach (var star in stars) canvas.Spark(star.X, star.Y, chance.Next(16, 34), Hex("FFF3C8"));
     }
 
-    const string ThreadLine = "M600 1120V1330C600 1400 650 1440 640 1520S500 1622 300 1612";
+    const string ThreadLine = "M600 1120Q592 1136 602 1146V1194Q598 1224 608 1238V1286C600 1390 650 1440 640 1520S500 1622 300 1612";
 
     /// <summary>Once the scroll is open, one sees where it leads.</summary>
     static void ShiningThread(SKCanvas canvas)
@@ -330,7 +330,7 @@ sealed class GrandLibrary : Place
             canvas.Disc(0, -150, 10, Brass);
             using var shade = Svg("M-30-350H30Q36-300 64-262Q32-250 0-250T-64-262Q-36-300-30-350Z");
             using var askew = canvas.At(0, 0, wornOut ? 8 : 0);
-            canvas.Shape(shade, wornOut ? Colors("B08A6A 8A5A50") : Colors("FFB04A FFE08A FFF6C8"));
+            canvas.Shape(shade, wornOut ? Colors("FFF8E8 F4DCC8 C8A8A8") : Colors("FFB04A FFE08A FFF6C8"));
         }
         if (wornOut) canvas.Cobweb(6, -250, 70, 10);
         else canvas.Glow(0, -280, 118, Hex("FFF0A0", 200), Hex("FFD860", 0));
@@ -387,32 +387,34 @@ sealed class GrandLibrary : Place
         canvas.Box(roll, MathF.Min(19, roll.Height / 2), Colors("FFF4D0 EFC488 A8704C"));
     }
 
-    /// <summary>A gate, and the thread that leads there.</summary>
+    /// <summary>A gate, and the thread that leads there. It lies on the round steps, and hangs from their edges.</summary>
     static void Parchment(SKCanvas canvas)
     {
         canvas.Glow(0, 70, 190, Hex("FFE9A0", 150), Hex("FFD860", 0));
-        using var sheet = Svg("M-106-50H106L114 36Q108 110 112 176H-112Q-108 110-114 36Z");
-        canvas.ShapeLine(sheet, 8, Shadow.WithAlpha(90), blur: 6);
-        canvas.Shape(sheet, Colors("F4D8A0 FFF6D8 FFEBBE F0C684"));
-        using (canvas.Inside(sheet))
-            foreach (var step in (int[])[102, 154]) // it lies on them
-            {
-                canvas.Oval(0, step, 150, 9, Bronze.WithAlpha(70), blur: 7);
-                canvas.Oval(0, step - 14, 130, 4, White.WithAlpha(170), blur: 4);
-            }
-        canvas.Box(Around(-60, 56, 40, 40), 8, Colors("E8607A B03A5C"));
-        using var star = Star(-60, 57, 13, 0.5f);
+        (float Y, float Half, float Bend)[] folds = [(-50, 98, 0), (34, 106, 7), (100, 106, 7), (135, 114, 6), (186, 114, 6)];
+        using (var sheet = Svg("M-98-50H98L106 34V100L114 135V190H-114V135L-106 100V34Z")) canvas.ShapeLine(sheet, 9, Shadow.WithAlpha(110), blur: 7);
+        for (var i = 0; i < 4; i++)
+        {
+            var ((top, topHalf, topBend), (foot, half, bend)) = (folds[i], folds[i + 1]);
+            using var part = Svg($"M{-topHalf} {top}Q0 {top + 2 * topBend} {topHalf} {top}L{half} {foot}Q0 {foot + 2 * bend} {-half} {foot}Z");
+            canvas.Shape(part, i % 2 == 0 ? Colors("FFF0C8 FFFCEA") : Colors("F8DCA4 E8BE80")); // light falls from above
+        }
+        foreach (var (y, half, bend) in folds.Skip(1).Take(3))
+        {
+            using var fold = Svg($"M{-half} {y}Q0 {y + 2 * bend} {half} {y}");
+            canvas.ShapeLine(fold, 3, y == 100 ? Bronze.WithAlpha(110) : White.WithAlpha(200), blur: 1);
+        }
+        canvas.Box(Around(-66, 72, 38, 38), 8, Colors("E8607A B03A5C"));
+        using var star = Star(-66, 73, 12, 0.5f);
         canvas.RoundedShape(star, 3, GoldThread);
-        foreach (var (y, right) in ((float, float)[])[(42, 80), (57, 80), (72, 40)])
-            canvas.Straight(-26, y, right, y, 5, Hex("B8743C", 170));
-        using var gate = Svg("M32 158V122A20 20 0 0 1 72 122V158Z");
+        foreach (var (y, right) in ((float, float)[])[(60, 82), (74, 82), (88, 44)])
+            canvas.Straight(-34, y, right, y, 5, Hex("B8743C", 190));
+        using var gate = Svg("M46 184V166A16 16 0 0 1 78 166V184Z");
         canvas.Shape(gate, Colors("7A5AB0 4A2A70"));
-        canvas.ShapeLine(gate, 6, Hex("B8743C"));
-        using var thread = Svg("M-84 152C-40 82-30 172 5 132S30 148 52 144");
-        canvas.ShapeLine(thread, 6, Hex("E89A2A"));
-        Roll(canvas, Around(0, 176, 236, 34));
-        foreach (var (x, y, size) in ((float, float, float)[])[(-84, 92, 16), (90, 94, 22), (-70, 126, 12)])
-            canvas.Spark(x, y, size, White);
+        canvas.ShapeLine(gate, 5, Hex("B8743C"));
+        using var thread = Svg("M-90 176C-60 136-40 196-10 166S30 178 60 176");
+        canvas.ShapeLine(thread, 6, Hex("D8802A"));
+        Roll(canvas, Around(0, 198, 240, 32));
     }
 
     /// <summary>Before, a cushion tells that somebody often lies here.</summary>
