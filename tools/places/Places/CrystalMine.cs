@@ -27,7 +27,7 @@ sealed class CrystalMine : Place
     public CrystalMine()
     {
         foreach (var (id, x, y, reach, color) in ((int, int, int, int, string)[])
-            [(1, 770, 830, 270, "FFE0A8"), (2, 560, 1010, 210, "FFD8B0"), (5, 226, 1130, 250, "FFE8A0"), (6, 800, 1330, 260, "B0F4FF")])
+            [(1, 770, 830, 270, "FFE0A8"), (2, 560, 1010, 210, "FFD8B0"), (5, 212, 1070, 250, "FFE8A0"), (6, 800, 1330, 260, "B0F4FF")])
             Light(id, canvas =>
             {
                 canvas.Reveal(x, y, reach, Hex(color), BySong.Value);
@@ -39,11 +39,11 @@ sealed class CrystalMine : Place
         Stand(1, 774, 934, new(290, 310), Hut);
         Object(2, new(424, 850, 700, 1120), Cart);
         Stand(3, 824, 1130, new(192, 180), Pickaxe, wornTurn: 6);
-        Stand(5, 236, 1212, new(150, 210), LampMushroom, wornTurn: 6);
-        Stand(4, 330, 1290, new(236, 200), GrumblingRock, scale: 1.16f);
+        Stand(5, 236, 1150, new(150, 210), LampMushroom, wornTurn: 6);
+        Stand(4, 378, 1296, new(236, 200), GrumblingRock, scale: 1.08f);
         Stand(6, 804, 1420, new(210, 246), RoundCrystal, scale: 1.4f);
         Glimmer(7, 340, 470, 70, White);
-        Glimmer(5, 228, 1078, 70, Hex("FFF0B0"), 0.4f);
+        Glimmer(5, 228, 1016, 70, Hex("FFF0B0"), 0.4f);
     }
 
     public override SKPoint[] Feet => [new(366, 1506), new(566, 1506)];
@@ -93,7 +93,7 @@ sealed class CrystalMine : Place
         canvas.AgateStep(806, 1412, 170, 40, 44, 6, Hex("B4B0F4"), Layers);
         foreach (var (x, y, size, color) in ((int, int, int, SKColor)[])
         [
-            (60, 1216, 74, Mint), (116, 1240, 46, Rose), (486, 1262, 44, Mint), (990, 1070, 80, Azure), (946, 1090, 44, Amber),
+            (60, 1216, 74, Mint), (116, 1240, 46, Rose), (560, 1216, 44, Mint), (990, 1070, 80, Azure), (946, 1090, 44, Amber),
             (230, 1400, 50, Azure), (960, 1480, 70, Rose), (470, 1620, 60, Mint), (530, 1634, 40, Rose), (110, 1010, 40, Amber),
         ])
             canvas.Crystals(x, y, size, color, color.Lighter(0.3f), Lilac);
@@ -112,7 +112,7 @@ sealed class CrystalMine : Place
         }
         foreach (var (x, y, half, length) in ((int, int, int, int)[])
         [
-            (774, 940, 120, 90), (838, 1134, 50, 80), (236, 1214, 40, 110), (330, 1292, 110, 150), (804, 1424, 110, 130),
+            (774, 940, 120, 90), (838, 1134, 50, 80), (236, 1152, 40, 110), (378, 1298, 104, 150), (804, 1424, 110, 130),
             (366, 1508, 46, 130), (566, 1508, 46, 130),
         ])
             canvas.LongShadow(Heart, x, y, half, length, Hex("4A2098"));
