@@ -20,7 +20,7 @@ sealed class OwlSchool : Place
 
     /// <summary>What stands on the playground throws one away from the school: its foot, and half its width.</summary>
     static readonly (int X, int Y, int Half)[] Shadows =
-        [(270, 926, 70), (846, 1106, 66), (340, 1116, 140), (676, 1136, 84), (236, 1510, 50), (258, 1362, 70), (430, 1506, 42), (620, 1506, 40), (822, 1440, 90)];
+        [(270, 908, 70), (846, 1106, 66), (348, 1122, 126), (676, 1136, 84), (236, 1510, 50), (258, 1362, 70), (430, 1506, 42), (620, 1506, 40), (822, 1440, 90)];
 
     static readonly SKColor Slate = Hex("5660B8"), Leaf = Hex("FFC04E"), Lamplight = Hex("FFDCA0"), Afterglow = Hex("FF8CB0");
 
@@ -39,9 +39,9 @@ sealed class OwlSchool : Place
             canvas.Scale(SchoolSize);
             canvas.OwlSchoolhouse(0, 0, isWorn);
         });
-        Put(7, 270, 930, 220, 290, HomeworkTelescope);
+        Put(7, 272, 906, 220, 290, HomeworkTelescope);
         Put(3, 846, 1110, 150, 230, SpellingBooks, 200);
-        Put(2, 340, 1120, 350, 240, SchoolBus, 300);
+        Put(2, 348, 1126, 320, 220, SchoolBus, 300);
         Put(6, 676, 1140, 200, 240, TeachersApple, 260);
         Put(4, 258, 1366, 180, 232, InvitationPaints, 220);
         Put(5, 236, 1514, 124, 124, BreakTimeBall);
@@ -291,7 +291,7 @@ sealed class OwlSchool : Place
 
     static void SchoolBus(SKCanvas canvas, bool isWorn)
     {
-        canvas.Scale(1.04f);
+        canvas.Scale(0.9f);
         canvas.NightSchoolBus(isWorn);
         if (isWorn) canvas.Thing("nest-with-eggs", 62, -214, 74);
     }
@@ -366,15 +366,23 @@ sealed class OwlSchool : Place
     {
         canvas.Scale(0.82f);
         canvas.Oval(10, -2, 72, 11, Shadow.WithAlpha(170), blur: 6);
-        using var onGround = canvas.Inside(new SKRect(-110, -170, 110, 4));
-        if (isWorn)
+        if (!isWorn)
         {
-            canvas.Scale(1.16f, 0.84f);
-            canvas.Thing("soccer-ball", 0, -24, 146); // its lower half has given way
-            using var dent = Svg("M-34-58Q4-34 40-56");
-            canvas.ShapeLine(dent, 9, Shadow.WithAlpha(150), blur: 2);
+            canvas.Thing("soccer-ball", 0, -58, 146);
+            return;
         }
-        else canvas.Thing("soccer-ball", 0, -58, 146);
+        using SKPath skin = Svg("M-82-20Q-84-66-44-76Q-20-80-6-64Q4-54 18-62Q50-80 74-52Q92-26 78-6Q70 6 40 5Q0 10-44 5Q-78 6-82-20Z"),
+            folds = Svg("M-6-64Q-10-44-28-32M-2-60Q6-40 26-34M74-40Q56-34 48-20M-74-34Q-58-30-50-16");
+        canvas.Oval(4, 2, 92, 13, Shadow.WithAlpha(190), blur: 5);
+        canvas.Shape(skin, White);
+        using var inside = canvas.Inside(skin); // the air is out of it
+        using (canvas.At(0, -34))
+        {
+            canvas.Scale(1.24f, 0.74f);
+            canvas.Thing("soccer-ball", 0, 0, 150, turn: 24, shadow: 0);
+        }
+        canvas.ShapeLine(folds, 8, Shadow.WithAlpha(120), blur: 3);
+        using (canvas.At(-5, -10)) canvas.ShapeLine(skin, 22, Shadow.WithAlpha(110), blur: 8);
     }
 
     /// <summary>It knows the answer. Before, somebody behind the bench isn't sure.</summary>
