@@ -80,10 +80,10 @@ sealed class GrapeTerrace : Place
             using var place = canvas.At(790, 934, scale: 1.16f);
             canvas.WaterSteps(0, 0, !isWaiting);
         }));
-        Object(6, new(162, 900, 444, 1110), NightRevealArt.InTheDark(Moved(-40, -186, Dog, 1.15f)));
-        Object(4, new(386, 870, 540, 1118), NightRevealArt.InTheDark(Moved(-62, -116, Cheese, 1.1f)));
-        Object(5, new(540, 950, 768, 1128), NightRevealArt.InTheDark(Moved(278, 180, Bicycle)));
-        Object(3, new(712, 970, 918, 1150), NightRevealArt.InTheDark(Moved(10, 20, Basket)));
+        Object(6, new(160, 890, 430, 1106), NightRevealArt.InTheDark(Moved(-48, -190, Dog, 1.14f)));
+        Object(4, new(392, 910, 530, 1136), NightRevealArt.InTheDark(Moved(14, 12, Cheese, 0.96f)));
+        Object(5, new(540, 950, 768, 1128), NightRevealArt.InTheDark(Moved(330, 292, Bicycle, 0.86f)));
+        Object(3, new(712, 970, 918, 1150), NightRevealArt.InTheDark(Moved(98, 84, Basket, 0.94f)));
         Object(8, new(504, 1160, 918, 1480), NightRevealArt.InTheDark(Chair));
         foreach (var (i, x) in new[] { 744, 834 }.Index()) Splash(7, x, 904, 38, i * 0.4f);
         Glimmer(1, Lamp.X, Lamp.Y, 70, Hex("FFF0A0", 130));
