@@ -119,9 +119,11 @@ sealed class SnowyInn : Place
     {
         canvas.Glow(x, foot - size * 0.4f, size * 2.6f, Hex("FFC860", 190), Hex("FFB070", 70), Hex("FFA080", 0));
         using var place = canvas.At(x, foot, scale: size / 50);
-        canvas.Box(new(-22, -50, 22, 2), 12, Hex("FFF6D0"), Hex("FFD27A"), Hex("F4A8B0"));
-        canvas.Oval(0, -48, 20, 6, Hex("FFFBE8"));
-        canvas.Body("M-5-16Q-9-30 0-44Q9-30 5-16Z", Hex("FF9A3C"));
+        canvas.Box(new(-22, -50, 22, 2), 12, Hex("F8D0B0"), Hex("FF9C5C"), Hex("D878A0"));
+        canvas.Oval(0, -48, 20, 6, Hex("FFE8D0"));
+        canvas.Glow(0, -24, 24, Hex("FFF0A0"), Hex("FFD060", 170), Hex("FFC050", 0));
+        using var flame = Svg("M-7-14Q-12-28 0-46Q12-28 7-14Q0-8-7-14Z");
+        canvas.Shape(flame, Hex("FFF4B0"), White);
         canvas.SnowHeap(0, 5, 66, 14);
     }
 
