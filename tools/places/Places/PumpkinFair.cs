@@ -35,9 +35,6 @@ sealed class PumpkinFair : Place
         Ground(canvas, isLit: true);
     }));
 
-    /// <summary>Of the wagon's front wheel: the horse's shaft ends there.</summary>
-    static readonly SKPoint Axle = new(440, 948);
-
     /// <summary>The smile of the giant.</summary>
     static readonly SKPoint Smile = new(618, 850);
 
@@ -61,7 +58,7 @@ sealed class PumpkinFair : Place
         Light(3, LanternsInThePatch);
         var (hub, rim) = BigWheelArt.WheelAt(772, 594, 116);
         TurningCabins(8, hub, rim, BigWheelArt.Cabins, new(-26, -16, 26, 36), PumpkinCabin);
-        Glimmer(3, 845, 1180, 56, Hex("FFF0A0"));
+        Glimmer(3, 850, 1198, 30, Hex("FFF0A0"));
     }
 
     void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, NightRevealArt.InTheDark(draw, Hex("A4B0F0")));
@@ -99,10 +96,8 @@ sealed class PumpkinFair : Place
 
     static void Giant(SKCanvas canvas, bool isWorn)
     {
-        using (canvas.At(617, 1012, scale: 1.28f)) canvas.SoupGiant(0, 0, isWorn);
-        if (isWorn) return;
-        canvas.Rod(336, 926, Axle.X, Axle.Y, 11, Oak[0]);
-        canvas.Ball(Axle.X, Axle.Y, 15, Straw[0], Hex("D8862C"));
+        using var place = canvas.At(617, 1012, scale: 1.28f);
+        canvas.SoupGiant(0, 0, isWorn);
     }
 
     /// <summary>A lantern as large as a house: the whole fair is bright from it.</summary>
@@ -321,7 +316,7 @@ sealed class PumpkinFair : Place
 
     static void JudgesTent(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(294, 660);
+        using var place = canvas.At(284, 648, scale: 0.88f);
         canvas.GroundShadow(0, 0, 120);
         canvas.Sunlit(new(-136, -250, 136, 0), isWorn, () =>
         {
@@ -332,17 +327,25 @@ sealed class PumpkinFair : Place
             TentRoof(canvas, isWorn ? 46 : 0);
         });
         if (isWorn) canvas.Cobweb(-100, -120, 60);
-        else canvas.PrizeRosette(0, -164, 28, Hex("E8405A"));
+        else canvas.PrizeRosette(0, -198, 38, Hex("E8405A"));
     }
 
-    /// <summary>A cup for the winner, and a seat for a very small judge.</summary>
+    /// <summary>A cup for the winner, and full marks from both judges.</summary>
     static void JudgesTable(SKCanvas canvas)
     {
-        canvas.Box(new(-80, -56, 80, -2), 6, Hex("5A8CF4"), Hex("2B4CA8"));
-        canvas.Box(new(-86, -62, 86, -50), 5, Cream);
-        canvas.Thing("trophy", -6, -86, 56);
-        canvas.Thing("nest-with-eggs", 56, -76, 38);
-        canvas.Thing("red-apple", -58, -74, 28);
+        using SKPath one = Svg("M-13-7L-8-11V11"), ten = Svg("M6-11Q14-11 14 0Q14 11 6 11Q-2 11-2 0Q-2-11 6-11Z");
+        foreach (var x in (int[])[-66, 66])
+        {
+            using var card = canvas.At(x, -72, x * 0.1f);
+            canvas.Rod(0, 20, 0, 44, 7, Oak[0]);
+            canvas.Disc(0, 2, 28, Plum.WithAlpha(90));
+            canvas.Disc(0, 0, 27, Hex("2B4CA8"));
+            canvas.Disc(0, 0, 22, White, Cream);
+            foreach (var digit in (SKPath[])[one, ten]) canvas.ShapeLine(digit, 5, Hex("2B4CA8"));
+        }
+        canvas.Thing("trophy", 0, -74, 82, shadow: 3);
+        canvas.Box(new(-96, -36, 96, -2), 6, Hex("5A8CF4"), Hex("2B4CA8"));
+        canvas.Box(new(-102, -42, 102, -30), 5, Cream);
     }
 
     /// <summary>Two peaks, with stripes that run together in them.</summary>
@@ -391,7 +394,8 @@ sealed class PumpkinFair : Place
         canvas.Straight(-62, -92, 92, -60, 11, Plum.WithAlpha(90));
         canvas.Rod(-64, -98, 92, -65, 11, Oak[0]);
         foreach (var (x, y) in ((int, int)[])[(-44, -94), (18, -81)]) canvas.Rod(x, y - 10, x, y + 10, 9, Hex("F0564E"));
-        canvas.Rod(82, -67, 98, -64, 15, Straw[1]); // where the wagon's own half begins
+        canvas.Ball(96, -64, 14, Straw[0], Hex("B86A2C")); // on the front of the wagon's floor
+        canvas.Disc(96, -64, 5, Plum);
         using var collar = Svg("M-78-128Q-54-96-18-116");
         canvas.Rod(collar, 15, Hex("F0564E"));
         canvas.Ball(-54, -98, 10, Straw[0], Hex("D8862C"));
@@ -409,7 +413,7 @@ sealed class PumpkinFair : Place
     static void ProudCorn(SKCanvas canvas, bool isShy)
     {
         using var place = canvas.At(240, 1256, scale: 0.82f);
-        canvas.ShowBale(78, 46);
+        using (canvas.Weathered(isShy)) canvas.ShowBale(78, 46);
         using var standing = canvas.At(0, -40, isShy ? 7 : 0);
         if (isShy) canvas.ShyCorn();
         else canvas.ProudCorn();
@@ -418,7 +422,7 @@ sealed class PumpkinFair : Place
     static void CatOnCushion(SKCanvas canvas, bool isAway)
     {
         using var place = canvas.At(500, 1232, scale: 1.24f);
-        canvas.ShowBale(92, 44);
+        using (canvas.Weathered(isAway)) canvas.ShowBale(92, 44);
         using (canvas.Weathered(isAway)) canvas.PrizeCushion(-42, isAway ? 0.6f : 1);
         if (isAway) canvas.Thing("mouse", 4, -92, 66);
         else
@@ -427,35 +431,59 @@ sealed class PumpkinFair : Place
 
     static void ApplePie(SKCanvas canvas, bool isEaten)
     {
-        using var place = canvas.At(710, 1384, scale: 1.14f);
+        using var place = canvas.At(700, 1380, scale: 1.02f);
         canvas.GroundShadow(0, 0, 66);
-        canvas.Body("M-62-60L-54-2Q0 8 54-2L62-60Z", Oak[1]);
-        foreach (var x in (int[])[-34, 0, 34]) canvas.Straight(x * 1.06f, -58, x, 2, 2.5f, Plum.WithAlpha(90));
-        foreach (var y in (int[])[-16, -48]) canvas.Straight(y / 8 - 54, y, 54 - y / 8, y, 7, Straw[1]);
+        Barrel(canvas, isEaten);
         using var onTop = canvas.At(0, -22);
         if (!isEaten) canvas.Steam(0, -108, 56);
         using (canvas.Weathered(isEaten)) canvas.LatticePie(-42, isEaten);
-        if (isEaten) canvas.Thing("bird", 34, -122, 70);
+        if (isEaten) canvas.Thing("bird", 34, -122, 70, filter: ColorChange.Mute(0.35f));
+    }
+
+    static void Barrel(SKCanvas canvas, bool isWorn)
+    {
+        using var faded = canvas.Weathered(isWorn);
+        canvas.Body("M-62-60L-54-2Q0 8 54-2L62-60Z", Oak[1]);
+        foreach (var x in (int[])[-34, 0, 34]) canvas.Straight(x * 1.06f, -58, x, 2, 2.5f, Plum.WithAlpha(90));
+        foreach (var y in (int[])[-16, -48]) canvas.Straight(y / 8 - 54, y, 54 - y / 8, y, 7, Straw[1]);
     }
 
     static void HarvestCandle(SKCanvas canvas, bool isOut)
     {
         using var place = canvas.At(850, 1468);
+        if (isOut)
+        {
+            BurntDownCandle(canvas);
+            return;
+        }
         canvas.Pumpkin(0, 0, 138);
-        using var faded = canvas.Weathered(isOut);
-        if (!isOut) canvas.Glow(0, -290, 106, Hex("FFE78A", 210), Hex("FFC050", 80), Hex("FFC050", 0));
-        canvas.Across("M-38-84V-230H38V-84Q0-70-38-84Z", isOut ? "F0E0C8 D8B8A8 8A6A8A" : "FFFBE0 FFE2A0 E89A5E");
+        canvas.Glow(0, -286, 120, Hex("FFB040", 230), Hex("FF7A30", 110), Hex("FF6A30", 0));
+        canvas.Across("M-38-84V-230H38V-84Q0-70-38-84Z", "FFFBE0 FFE2A0 E89A5E");
         using var drips = Svg("""
             M-40-222Q-38-246 0-246T40-222V-190Q34-178 28-190V-204Q20-214 12-204V-168
             Q4-154-4-168V-206Q-14-216-20-206V-184Q-30-172-40-186Z
             """);
         canvas.Shape(drips, Hex("FFFFF2"), Hex("FFEBC0"));
-        canvas.Straight(0, -246, isOut ? 8 : 0, -262, 5, Plum);
+        canvas.Straight(0, -242, 0, -262, 6, Plum);
         canvas.Box(new(-41, -128, 41, -108), 5, Hex("F0564E"), Hex("B82E54"));
         foreach (var turn in (int[])[-34, -12, 12, 34]) WheatEar(canvas, turn);
-        if (isOut) return;
-        using var flame = Svg("M0-326Q34-284 22-262Q0-242-22-262Q-32-286 0-326Z");
-        canvas.Shape(flame, Colors("FF9A2E FFD044 FFF8B8"));
+        using SKPath flame = Svg("M4-350Q12-318 30-296Q42-274 28-258Q16-246 0-246Q-18-246-29-260Q-40-278-24-300Q-4-322 4-350Z"),
+            heart = Svg("M2-308Q6-290 14-280Q20-268 12-258Q6-252 0-252Q-8-252-13-259Q-18-270-10-281Q0-294 2-308Z");
+        canvas.ShapeLine(flame, 7, Hex("C83A2C"));
+        canvas.Shape(flame, Colors("FF6A3A FF8A34 FFB83C"));
+        canvas.Shape(heart, Colors("FFE070 FFFBE0"));
+    }
+
+    /// <summary>A stump, whose wax has run over the pumpkin.</summary>
+    static void BurntDownCandle(SKCanvas canvas)
+    {
+        using var faded = canvas.Weathered(true);
+        canvas.Pumpkin(0, 0, 138);
+        canvas.Across("M-38-84V-132Q-20-150 4-140Q26-150 38-128V-84Q0-70-38-84Z", "F0E0C8 D8B8A8 8A6A8A");
+        using SKPath wax = Svg("M-42-128Q-34-148-12-142Q10-132 24-144Q42-146 42-124V-84Q60-78 56-52Q48-38 42-54Q40-72 28-76Q20-70 20-40Q10-26 2-42V-74Q-16-80-22-66V-56Q-32-44-38-58Q-40-74-42-84Z"), wick = Svg("M0-138Q-2-154 10-158");
+        canvas.Shape(wax, Hex("FFF6E6"), Hex("D8C0B8"));
+        canvas.ShapeLine(wick, 5, Plum);
+        canvas.Cobweb(-66, -128, 46);
     }
 
     static void WheatEar(SKCanvas canvas, float turn)
