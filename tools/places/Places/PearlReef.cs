@@ -168,7 +168,8 @@ sealed class PearlReef : Place
             else
             {
                 canvas.GuidingDolphin(Hex("3E9CF2"));
-                canvas.Rod(-66, -70, -133, -304, 7, Gold); // as guides do, so that nobody is lost
+                canvas.GuidesThumb(Hex("3E9CF2"));
+                canvas.Rod(-47, -4, -133, -304, 7, Gold); // as guides do, so that nobody is lost
                 using (canvas.At(-132, -300, turn: -14))
                 {
                     canvas.Soft("M0 0Q20-14 38 0T70 0L74 44Q56 52 40 42T2 42Z", Hex("FF5A78"), 6);
@@ -179,7 +180,7 @@ sealed class PearlReef : Place
                 canvas.PeakedCap(Hex("FF5A78"), Plum);
             }
         }
-        foreach (var (x, y) in ((int, int)[])[(900, 470), (874, 500), (906, 530)]) canvas.Thing("fish", x, y, 36);
+        foreach (var (x, y) in ((int, int)[])[(900, 470), (874, 500), (906, 530)]) canvas.Thing("fish", x, y, 36, filter: wornOut ? ColorChange.Mute(0.4f) : null);
     }
 
     static void WoodenDolphin(SKCanvas canvas)
@@ -290,7 +291,7 @@ sealed class PearlReef : Place
         canvas.SoftOval(-42, 13, 15, 14, Hex("7CC4FF"), 5); // his cheeks are full of air
         canvas.Oval(-38, 15, 9, 6, Hex("FF6E9E", 170), blur: 2);
         foreach (var lip in (int[])[1, 14]) canvas.SoftOval(-62, lip, 9, 7, Hex("FF7A94"), 4);
-        canvas.Limb("M-26 32Q-62 44-88 12", 13, Hex("3C94E4"));
+        canvas.Limb("M-26 32Q-70 44-92-2", 13, Hex("3C94E4")); // on the trumpet
         canvas.Body("M-30-38Q-30-74 6-72Q46-68 38-40Q2-56-30-38Z", Hex("8C5CDC"));
         using var white = SKColorFilter.CreateLighting(White, Hex("A08090"));
         canvas.Thing("feather", 28, -80, 50, turn: 24, filter: white);
@@ -344,7 +345,7 @@ sealed class PearlReef : Place
         }
         if (wornOut)
         {
-            canvas.Thing("artist-palette", 206, 1308, 78);
+            canvas.Thing("artist-palette", 206, 1308, 78, filter: ColorChange.Mute(0.4f));
             return;
         }
         using var painter = canvas.At(Painter.X, Painter.Y);

@@ -20,16 +20,17 @@ static class BigWheelArt
     /// Middle and cabin draw something else than its star and its tubs: a wheel's radius is 100 there.
     /// </summary>
     /// <param name="isTurning">Its cabins travel: the place draws them apart.</param>
+    /// <param name="stance">How far apart its feet are.</param>
     public static void BigWheel(
         this SKCanvas canvas, float x, float y, float radius, bool wornOut,
         SKColor? frame = null, Action<SKCanvas, bool>? middle = null, Action<SKCanvas, int>? cabin = null,
-        bool isTurning = false, SKColor? shine = null)
+        bool isTurning = false, SKColor? shine = null, float stance = 1)
     {
         const float hub = -HubHeight;
         using var place = canvas.At(x, y, scale: radius / 100);
         var (white, gold) = wornOut ? (Rust.Lighter(0.25f), Rust) : (frame ?? Hex("FFF6E8"), Hex("FFC548"));
         canvas.Oval(6, 0, 92, 7, Shadow.WithAlpha(120), blur: 4);
-        Legs(canvas, hub, 0.72f, white.Mix(Shadow, 0.3f));
+        Legs(canvas, hub, 0.72f * stance, white.Mix(Shadow, 0.3f));
         using (canvas.At(0, hub, turn: wornOut ? 7 : 0))
         {
             if (!wornOut) canvas.Glow(0, 0, 138, shine ?? Hex("FFF4DC", 190));
@@ -39,7 +40,7 @@ static class BigWheelArt
             canvas.Hoop(96, 8, wornOut ? white : Hex("FF7F6A"));
             for (var i = 0; i < Bulbs; i++) Bulb(canvas, OnCircle(0, 0, 96, i * 360f / Bulbs), wornOut);
         }
-        Legs(canvas, hub, 1, white);
+        Legs(canvas, hub, stance, white);
         if (middle == null) Hub(canvas, hub, gold, wornOut);
         else using (canvas.At(0, hub)) middle(canvas, wornOut);
         for (var i = 0; i < Cabins && (wornOut || !isTurning); i++)

@@ -108,6 +108,10 @@ static class ShoreFolkArt
         canvas.Oval(-18, -180, 10, 6.5f, Hex("FF8FB8", 170), blur: 2);
     }
 
+    /// <summary>Behind the pole that his fin holds.</summary>
+    public static void GuidesThumb(this SKCanvas canvas, SKColor skin) =>
+        canvas.Sleek("M-30-116Q-62-142-98-141Q-112-138-104-127Q-78-116-44-100Z", skin.Mix(Shadow, 0.12f), 5);
+
     /// <summary>Around a pole at (-78, -112).</summary>
     public static void GuidesFin(this SKCanvas canvas, SKColor skin)
     {
