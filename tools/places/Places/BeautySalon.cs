@@ -38,7 +38,7 @@ sealed class BeautySalon : Place
         Light(3, canvas =>
         {
             canvas.Reveal(540, 720, 2600, White, ByBulbs.Value);
-            using (canvas.Shining()) canvas.Glow(540, 720, 620, Hex("4A2C10"), Hex("201408"), Hex("000000"));
+            using (canvas.Shining()) canvas.Glow(540, 940, 560, Hex("38220C"), Hex("180E06"), Hex("000000"));
             ColouredLight(canvas);
             Table(canvas);
         });
@@ -57,15 +57,16 @@ sealed class BeautySalon : Place
         canvas.SaveLayer(evening);
         Hall(canvas, isInBloom: false);
         canvas.Restore();
-        using var window = Svg($"M140 {Eye.Y + Floor}V{Eye.Y}A{Radius} {Radius} 0 0 1 940 {Eye.Y}V{Eye.Y + Floor}Z");
+        using var window = Svg($"M154 {Eye.Y + Floor}V{Eye.Y}A386 386 0 0 1 926 {Eye.Y}V{Eye.Y + Floor}Z"); // as far as its frame
         using var clip = canvas.Inside(window);
-        canvas.Reveal(Eye.X, 700, 620, Hex("D890AC"), ByBulbs.Value); // the sun has just gone down behind the roofs
+        canvas.Reveal(Eye.X, 700, 620, Hex("BC84A4"), ByBulbs.Value); // the sun has just gone down behind the roofs
     }
 
     /// <summary>The ivy opens its flowers for the mirror's bulbs.</summary>
     static void Hall(SKCanvas canvas, bool isInBloom)
     {
         canvas.Backcloth(60, Eye.Y + Floor, Sky);
+        canvas.Box(new(0, Eye.Y + Floor - 10, 1080, 1240), 0, Leaf.Mix(Shadow, 0.5f)); // between the leaves
         canvas.Glow(330, 400, 420, Hex("FFFDE8"), Hex("FFF3C0", 130), Hex("FFE8B0", 0));
         foreach (var (x, foot, width) in ((int, int, int)[])[(130, 150, 240), (900, 40, 320), (790, 650, 190), (250, 690, 150)])
             canvas.Cumulus(x, foot, width, White, Hex("FFD8D0"));
@@ -94,7 +95,7 @@ sealed class BeautySalon : Place
         {
             SKPoint from = OnCircle(Eye.X, Eye.Y, Radius, turn), to = OnCircle(Eye.X, Eye.Y, Radius, turn + 20);
             var eye = OnCircle(Eye.X, Eye.Y, Radius * 0.78f, turn + 10);
-            canvas.Glow(eye.X, eye.Y, 46, White, Hex("FFF0A0", 170), Hex("FFE890", 0));
+            canvas.Glow(eye.X, eye.Y, 40, Hex("FFFBE0", 230), Hex("FFF0A0", 120), Hex("FFE890", 0));
             canvas.PearlString($"M{from.X} {from.Y}Q{(from.X + to.X) / 2} {(from.Y + to.Y) / 2 + 110} {to.X} {to.Y}", 9);
             canvas.Blossom(from.X, from.Y, 26, Roses[turn / 20 % 2]);
         }
@@ -103,17 +104,18 @@ sealed class BeautySalon : Place
         for (var i = 0; i < 46; i++)
         {
             var (x, y, radius) = (chance.Next(1080), chance.Next(-100, 1700), chance.Next(10, 46));
-            if (y < 540 || x is < 130 or > 950) canvas.SoapBubble(x, y, radius); // before nobody's nose
+            if (y < 1100 && SKPoint.Distance(new(x, y), Eye) > Radius + 40 && (y < 500 || x is < 120 or > 960)) canvas.SoapBubble(x, y, radius); // before nobody's nose
         }
     }
 
     /// <summary>The old town climbs its hill, row above row.</summary>
     static void Town(SKCanvas canvas)
     {
+        using var window = canvas.Inside(new SKRect(Eye.X - Radius, Eye.Y, Eye.X + Radius, Eye.Y + Floor));
         var chance = new Random(34);
         SKColor[] walls = Colors("FFD494 FFB48C F0B8C8 FFE6BC B4D8CC"), roofs = Colors("D8503C E8783C 2C8C84 C8405C");
         for (var row = 0; row < 3; row++)
-            for (float x = 96 - row * 26, width; x < 980; x += width + 3)
+            for (float x = 96 - row * 26, width; x < 980; x += width - 1)
             {
                 width = chance.Next(80, 112) + row * 8;
                 var haze = 0.4f - row * 0.2f;
@@ -337,6 +339,7 @@ sealed class BeautySalon : Place
     /// <summary>Before, only its hoops are there.</summary>
     static void Dress(SKCanvas canvas, bool wornOut)
     {
+        using var worn = canvas.Weathered(wornOut);
         using var place = canvas.At(796, 962);
         canvas.GroundShadow(0, 0, 76);
         canvas.Oval(8, 2, 88, 13, Shadow.WithAlpha(120), blur: 6);

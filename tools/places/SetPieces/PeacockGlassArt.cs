@@ -43,7 +43,7 @@ static class PeacockGlassArt
             using var turned = canvas.At(0, 0, turn);
             var color = glass[(int)((turn + 80) / step) % 2];
             canvas.Shape(feather, White.WithAlpha(90), White.WithAlpha(0));
-            canvas.Shape(drop, color.WithAlpha(235), color.Lighter(0.55f).WithAlpha(150));
+            canvas.Shape(drop, color.WithAlpha(240), color.Lighter(0.3f).WithAlpha(215));
             canvas.Disc(0, -78, 5.6f, glass[2], glass[2].Lighter(0.4f));
             canvas.Disc(0, -78, 2.6f, White, GoldThread);
             canvas.ShapeLine(drop, 0.9f, GoldThread);
