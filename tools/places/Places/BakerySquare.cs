@@ -34,7 +34,7 @@ sealed class BakerySquare : Place
 
     /// <summary>What stands in their light: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
-        [(282, 1200, 96, 90), (794, 1206, 82, 90), (822, 1428, 78, 110), (630, 1502, 80, 100), (240, 1500, 48, 150), (440, 1500, 48, 150)];
+        [(282, 1210, 90, 90), (794, 1206, 82, 90), (822, 1428, 78, 110), (630, 1502, 80, 100), (240, 1500, 48, 150), (440, 1500, 48, 150)];
 
     public BakerySquare()
     {
@@ -45,8 +45,8 @@ sealed class BakerySquare : Place
         });
         Put(7, new(168, 776, 326, 976), (canvas, isWorn) => canvas.CakeForLater(246, 962, isWorn));
         Put(5, new(676, 786, 918, 970), (canvas, isWorn) => Scaled(canvas, 800, 940, 0.88f, () => canvas.BreadBicycle(0, 0, isWorn)));
-        Put(6, new(160, 950, 412, 1212), (canvas, isWorn) => Scaled(canvas, 286, 1204, 1.06f, () => canvas.SugarFountain(0, 0, isWorn)));
-        Put(2, new(694, 954, 894, 1218), (canvas, isWorn) => Scaled(canvas, 794, 1210, 0.98f, () => canvas.CroissantMonument(0, 0, isWorn)));
+        Put(6, new(160, 964, 412, 1222), (canvas, isWorn) => Scaled(canvas, 284, 1214, 0.98f, () => canvas.SugarFountain(0, 0, isWorn)));
+        Put(2, new(694, 954, 894, 1218), (canvas, isWorn) => Scaled(canvas, 794, 1214, 0.93f, () => canvas.CroissantMonument(0, 0, isWorn)));
         Put(3, new(414, 1070, 594, 1248), (canvas, isWorn) => Scaled(canvas, 500, 1246, 0.84f, () => canvas.BakersCoffee(0, 0, isWorn)));
         Put(4, new(724, 1234, 918, 1438), (canvas, isWorn) => Scaled(canvas, 828, 1432, 0.95f, () => canvas.TestCookie(0, 0, isWorn)));
         Put(8, new(536, 1280, 722, 1512), (canvas, isWorn) => Scaled(canvas, 630, 1506, 0.92f, () => canvas.CrumbInspector(0, 0, isWorn)));

@@ -84,7 +84,7 @@ static class PancakeStackArt
     {
         foreach (var (less, right, down, color) in new[]
         {
-            (-4f, 1f, 4f, Hex("8A3A1C", 60)), (0f, 0f, 0f, Hex("C0601C", 190)), (5f, 0f, -1f, Hex("E08828", 200)), (14f, -1f, -3f, Hex("F4A83C", 180)), (22f, -4f, -5f, Hex("FFDC88", 170)),
+            (0f, 3f, 5f, Hex("8A3A1C", 80)), (0f, 0f, 0f, Hex("C86A1C", 235)), (6f, -1f, -2f, Hex("EC9628", 235)), (16f, -3f, -4f, Hex("FFD070", 210)),
         })
         {
             using var place = canvas.At(right, down);
