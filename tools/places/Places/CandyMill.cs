@@ -61,7 +61,7 @@ sealed class CandyMill : Place
         Put(8, 318, 930, new(-154, -306, 130, 10), Unicorn, 1.15f);
         Put(4, 862, 934, new(-64, -250, 64, 12), Lollipop, 0.86f);
         Put(2, 258, 1112, new(-118, -218, 118, 12), Cake, 0.82f);
-        Put(7, 712, 1158, new(-90, -236, 90, 24), Horse);
+        Put(7, 706, 1158, new(-90, -236, 90, 24), Horse);
         Put(3, 416, 1172, new(-98, -176, 98, 10), Doughnut, 0.78f);
         Put(6, 858, 1136, new(-70, -212, 70, 10), StrawberrySwirl, 0.87f);
         Put(5, 814, 1490, new(-118, -316, 118, 14), Cupcake, 0.9f);
@@ -111,7 +111,7 @@ sealed class CandyMill : Place
     /// <summary>It keeps a little of its pink, so that one sees by night where it runs.</summary>
     static void MoonlitMilk(SKCanvas canvas)
     {
-        using var pale = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("9474A4"), Hex("200C34")) };
+        using var pale = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("8070A0"), Hex("1C1040")) };
         canvas.SaveLayer(pale);
         canvas.DrawPicture(DayLand.Value);
         using var onlyMilk = new SKPaint { BlendMode = SKBlendMode.DstIn };
@@ -558,8 +558,8 @@ sealed class CandyMill : Place
     static void PlainCupcake(SKCanvas canvas)
     {
         using var stale = canvas.Weathered(true);
-        using (canvas.At(572, 1434, 4, 0.78f)) PickleJar(canvas);
-        using var place = canvas.At(446, 1436, -3, 0.76f);
+        using (canvas.At(584, 1434, 4, 0.74f)) PickleJar(canvas);
+        using var place = canvas.At(452, 1436, -3, 0.76f);
         canvas.Translate(-500, -1434);
         canvas.Soft("M412 1352Q400 1322 436 1310Q470 1284 520 1296Q574 1300 590 1330Q600 1344 588 1352Q500 1376 412 1352Z", Hex("FFDC98"), 14);
         Paper(canvas);

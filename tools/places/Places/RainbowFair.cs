@@ -26,7 +26,7 @@ sealed class RainbowFair : Place
 
     static readonly (float X, float Y, float Width, int Band)[] FlowerBeds =
     [
-        (930, 1540, 260, 4), (40, 1030, 130, 5), (1050, 1010, 130, 4), (70, 1420, 150, 1),
+        (930, 1540, 260, 4), (1050, 1010, 130, 4), (70, 1420, 150, 1),
     ];
 
     /// <summary>What grows wild has no edge: where parts of a bed lie, how wide they are and how pale, all by its width.</summary>

@@ -10,7 +10,7 @@ namespace Velmora.Places;
 sealed class VetsMeadow : Place
 {
     /// <summary>Under the pony one keeps dry.</summary>
-    static readonly SKPoint Seat = new(606, 1232);
+    static readonly SKPoint Seat = new(606, 1238);
 
     /// <summary>Of the chick, who has never been so far from home.</summary>
     static readonly SKPoint Waiting = new(798, 1264);
@@ -301,7 +301,7 @@ sealed class VetsMeadow : Place
         SKColor[] rubber = Colors("5FE0D0 FF8FB0 FFD45A 8FB4FF FF9A7A");
         foreach (var (i, (x, y, turn)) in new[]
         {
-            (196, 160, 10), (104, 236, 6), (930, 150, 10), (1014, 236, 20), (60, 1210, -16), (1036, 1110, 12),
+            (196, 160, 10), (104, 236, 6), (930, 150, 10), (1014, 236, 20),
         }.Index())
             canvas.GloveBalloon(x, y, 62, turn, rubber[i % rubber.Length]);
     }
@@ -486,13 +486,13 @@ sealed class VetsMeadow : Place
     {
         Basket(canvas, Seat.X, isAway);
         if (!isAway)
-            using (canvas.At(Seat.X - 2, Seat.Y, scale: 0.9f)) canvas.BandagedCat();
+            using (canvas.At(Seat.X - 2, Seat.Y, scale: 0.86f)) canvas.BandagedCat();
     }
 
     /// <summary>Whoever is inside doesn't want to come out.</summary>
     static void Basket(SKCanvas canvas, float x, bool isShut)
     {
-        using var place = canvas.At(x, Seat.Y, scale: 1.08f);
+        using var place = canvas.At(x, Seat.Y, scale: 0.98f);
         using (canvas.Fading(isShut))
         {
             using var handle = Svg("M-30-112Q-28-142 0-142T30-112");
