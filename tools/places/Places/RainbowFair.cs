@@ -39,13 +39,13 @@ sealed class RainbowFair : Place
         Light(8, FlorasFlowers);
         Light(4, canvas =>
         {
-            using (canvas.At(612, 1752, turn: 6)) canvas.Oval(0, -72, 16, 74, Plum.WithAlpha(100), blur: 7);
-            using var place = canvas.At(604, 1748, turn: 6, scale: 1.2f);
+            using (canvas.At(602, 1752, turn: 6)) canvas.Oval(0, -72, 16, 74, Plum.WithAlpha(100), blur: 7);
+            using var place = canvas.At(594, 1748, turn: 6, scale: 1.2f);
             GoldenSpoon(canvas, 74);
         });
         Light(2, canvas =>
         {
-            using var place = canvas.At(720, 1716);
+            using var place = canvas.At(698, 1716);
             canvas.LemonadeGlass();
         });
         Light(5, Seat);
@@ -179,7 +179,7 @@ sealed class RainbowFair : Place
         static SKPoint At(float column, float row)
         {
             var nearness = row / down * (0.8f + 0.2f * row / down);
-            return new(float.Lerp(float.Lerp(196, 700, column / across), float.Lerp(90, 900, column / across), nearness), float.Lerp(1452, 1790, nearness) + 5 * MathF.Sin(column));
+            return new(float.Lerp(float.Lerp(196, 656, column / across), float.Lerp(90, 856, column / across), nearness), float.Lerp(1452, 1790, nearness) + 5 * MathF.Sin(column));
         }
     }
 
