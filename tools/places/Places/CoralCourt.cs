@@ -91,7 +91,7 @@ sealed class CoralCourt : Place
     {
         foreach (var (x, y, size, color) in ((int, int, int, SKColor)[])
         [
-            (410, 190, 66, Amber), (580, 140, 84, Violet), (960, 430, 90, Violet), (130, 320, 104, Amber), (1012, 880, 96, Amber),
+            (410, 190, 66, Amber), (580, 140, 84, Violet), (960, 430, 90, Violet), (130, 320, 104, Amber),
         ])
             canvas.JellyLantern(x, y, size, color);
     }

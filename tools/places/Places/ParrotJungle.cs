@@ -32,7 +32,7 @@ sealed class ParrotJungle : Place
     {
         Object(11, new(200, 316, 920, 860), Volcano); // its crater lies 144 above the middle: there the cup pours
         Put(1, new(160, 420, 540, 1010), 300, 620, Hut);
-        Put(5, new(396, 706, 536, 978), 466, 800, (canvas, isWorn) => Shy(canvas, isWorn, 466, 874, JungleFolkArt.Macaw, JungleFolkArt.MacawTail, size: 0.76f));
+        Put(5, new(412, 706, 552, 978), 482, 800, (canvas, isWorn) => Shy(canvas, isWorn, 482, 870, JungleFolkArt.Macaw, JungleFolkArt.MacawTail, size: 0.76f));
         Put(6, new(230, 806, 410, 1040), 310, 930, Tito);
         Put(3, new(732, 800, 920, 1214), 836, 980, Palm);
         Put(10, new(372, 930, 694, 1250), 524, 1080, GiantsCup);
@@ -85,7 +85,7 @@ sealed class ParrotJungle : Place
             canvas.FoxWoodsStone(725 + spot.X * 360, (i % 2 == 0 ? 1240 : 1490) + spot.Y * 100, chance.Next(5, 22), Hex("F4CCA4"));
         }
         using (var walk = Svg("M430 1500Q620 1590 760 1540T1000 1440")) canvas.Tracks(walk, 20, Hex("A05A58", 100));
-        foreach (var (x, y, size) in ((int, int, int)[])[(1010, 1400, 60), (1040, 1420, 80), (370, 1560, 50), (400, 1580, 64), (520, 1350, 40), (980, 1170, 60)])
+        foreach (var (x, y, size) in ((int, int, int)[])[(1010, 1400, 60), (1040, 1420, 80), (352, 1516, 44), (370, 1560, 50), (400, 1580, 64), (520, 1350, 40), (980, 1170, 60)])
             canvas.Fern(x, y, size, Leaf);
         canvas.Box(new(0, 1570, 1080, SceneFrame.Bottom), 0, Hex("0A4C84", 0), Hex("0A3C7A", 190), Hex("081C54", 225));
         Undergrowth(canvas);

@@ -54,11 +54,9 @@ static class SinterTerraceArt
                     var edge = Point(turn, 0, x);
                     canvas.Straight(edge.X, edge.Y, edge.X, edge.Y + depth + 2, chance.Next(5, 11), chance.Next(4) == 0 ? Hex("48C4DC", 200) : Foam.WithAlpha(215));
                 }
-                for (var turn = (float)from - 1; turn < to + 2; turn += 900 / half)
-                {
-                    var edge = Point(turn, 0, x);
-                    canvas.Ball(edge.X, edge.Y + depth + 2, chance.Next(9, 17), White, Hex("A4E8EC"));
-                }
+                SKPoint right = Point(from, 0, x), left = Point(to, 0, x), middle = Point((from + to) / 2f, 0, x);
+                foreach (var (end, aside) in new[] { (right, -0.28f), (left, -0.28f), (middle, 0f) })
+                    canvas.FallsFoam(end.X + (end.X - middle.X) * aside, end.Y + depth + 5, (right.X - left.X) * 0.24f);
             }
         }
     }
