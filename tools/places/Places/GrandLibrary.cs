@@ -57,7 +57,7 @@ sealed class GrandLibrary : Place
         using var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("48789C"), Hex("04143A")) };
         canvas.DrawPicture(LitHall.Value, night);
         canvas.LightFan(new(540, 840), 860, Hex("6AB4F0"), (0, 0), (54, 0), (66, 130), (114, 130), (126, 0), (360, 0));
-        View(canvas);
+        View(canvas, frame: "5C6CA8");
         Thread(canvas);
     }
 
@@ -122,10 +122,10 @@ sealed class GrandLibrary : Place
     static SKColor QuietBinding(float place) => Quiet[(int)(place * 97) % Quiet.Length];
 
     /// <summary>The moon looks in below the rainbow.</summary>
-    static void View(SKCanvas canvas)
+    static void View(SKCanvas canvas, string frame = "D8925C")
     {
         var window = new SKRect(392, 680, 688, 980);
-        canvas.ArchedWindow(window, Hex("D8925C"), () =>
+        canvas.ArchedWindow(window, Hex(frame), () =>
         {
             canvas.Box(window, 0, Colors("123A9C 2C74D0 6CC0EC D8F4F0"));
             canvas.Glow(560, 790, 200, Hex("FFF8D8", 220), Hex("DCEEFF", 90), Hex("DCEEFF", 0));
