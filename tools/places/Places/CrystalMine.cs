@@ -40,7 +40,7 @@ sealed class CrystalMine : Place
         Object(2, new(424, 850, 700, 1120), Cart);
         Stand(3, 824, 1130, new(192, 180), Pickaxe, wornTurn: 6);
         Stand(5, 236, 1150, new(150, 210), LampMushroom, wornTurn: 6);
-        Stand(4, 378, 1296, new(236, 200), GrumblingRock, scale: 1.08f);
+        Stand(4, 392, 1272, new(236, 200), GrumblingRock, scale: 1.08f);
         Stand(6, 804, 1420, new(210, 246), RoundCrystal, scale: 1.4f);
         Glimmer(7, 340, 470, 70, White);
         Glimmer(5, 228, 1016, 70, Hex("FFF0B0"), 0.4f);
@@ -112,7 +112,7 @@ sealed class CrystalMine : Place
         }
         foreach (var (x, y, half, length) in ((int, int, int, int)[])
         [
-            (774, 940, 120, 90), (838, 1134, 50, 80), (236, 1152, 40, 110), (378, 1298, 104, 150), (804, 1424, 110, 130),
+            (774, 940, 120, 90), (838, 1134, 50, 80), (236, 1152, 40, 110), (392, 1274, 104, 150), (804, 1424, 110, 130),
             (366, 1508, 46, 130), (566, 1508, 46, 130),
         ])
             canvas.LongShadow(Heart, x, y, half, length, Hex("4A2098"));

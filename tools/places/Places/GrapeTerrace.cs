@@ -63,7 +63,7 @@ sealed class GrapeTerrace : Place
         Light(8, canvas =>
         {
             canvas.Reveal(620, 1380, 600, Hex("FFF0D0"), Ripe.Value); // a candle is enough for a table
-            Shadows(canvas, (246, 1496, 46), (436, 1496, 46), (641, 1408, 106), (834, 1456, 50));
+            Shadows(canvas, (240, 1496, 46), (430, 1496, 46), (641, 1408, 106), (834, 1456, 50));
         });
         Object(2, new(500, 262, 918, 702), NightRevealArt.InTheDark((canvas, isWaiting) =>
         {
@@ -107,7 +107,7 @@ sealed class GrapeTerrace : Place
         draw(canvas, isWaiting);
     };
 
-    public override SKPoint[] Feet => [new(246, 1498), new(436, 1498)];
+    public override SKPoint[] Feet => [new(240, 1498), new(430, 1498)];
 
     public override void DrawLand(SKCanvas canvas)
     {
@@ -171,7 +171,7 @@ sealed class GrapeTerrace : Place
         canvas.Reveal(Lamp.X + 160, Lamp.Y, 1620, White, Evening.Value);
         canvas.Reveal(Lamp.X + 190, Lamp.Y + 160, 1640, White, Ripe.Value);
         canvas.Glow(Lamp.X, Lamp.Y, 400, Hex("FFF4B0", 230), Hex("FFD080", 110), Hex("FFA080", 36), Hex("FF9080", 0));
-        Shadows(canvas, (654, 1116, 80), (800, 930, 96), (816, 1140, 70), (443, 1106, 50), (300, 1100, 90), (246, 1496, 46), (436, 1496, 46));
+        Shadows(canvas, (654, 1116, 80), (800, 930, 96), (816, 1140, 70), (443, 1106, 50), (300, 1100, 90), (240, 1496, 46), (430, 1496, 46));
     }
 
     static void Shadows(SKCanvas canvas, params (int X, int Y, int Half)[] feet)
@@ -189,7 +189,7 @@ sealed class GrapeTerrace : Place
                 var spot = new SKPoint(x + half * 0.97f * cos, y + half * 0.26f * sin);
                 var height = 30 + half * 0.05f;
                 SKRect room = new(spot.X - 16, spot.Y - height * 1.6f, spot.X + 16, spot.Y + 8);
-                if (!Pieces.Any(piece => piece.Box.IntersectsWith(room))) Candle(canvas, spot.X, spot.Y + 4, height);
+                if (!Pieces.Any(piece => piece.Box.IntersectsWith(room)) && !Feet.Any(person => SKPoint.Distance(person, spot) < 110)) Candle(canvas, spot.X, spot.Y + 4, height);
             }
         foreach (var terrace in Terraces.Take(3))
             for (var x = MathF.Max(terrace.Left, 0) + 30; x < terrace.Right; x += terrace.Wall * 2.1f)
@@ -456,7 +456,7 @@ sealed class GrapeTerrace : Place
     /// <summary>It will be too small for her, but she'll look at it all night.</summary>
     static void Chair(SKCanvas canvas, bool isWaiting)
     {
-        using var place = canvas.At(505, 1466, scale: 1.1f);
+        using var place = canvas.At(512, 1466, scale: 1.1f);
         canvas.Translate(-370, -1450);
         if (isWaiting)
         {

@@ -197,7 +197,7 @@ sealed class OwlSchool : Place
             canvas.DrawRect(0, 800, Stage.CanvasWidth, 1600, worn);
         }
         canvas.Restore();
-        Doodle(canvas, 120, 1488, 130, -12, "FFE08C", "M20-40A44 44 0 1 0 20 40A56 56 0 0 1 20-40Z"); // the moon
+        Doodle(canvas, 104, 1440, 130, -12, "FFE08C", "M20-40A44 44 0 1 0 20 40A56 56 0 0 1 20-40Z"); // the moon
         Doodle(canvas, 930, 1760, 120, 10, "FFE08C", "M0-46L12-14L46-12L20 10L30 44L0 24L-30 44L-20 10L-46-12L-12-14Z");
         Doodle(canvas, 130, 1830, 170, 14, "8CE8F8", "M-50 0Q-10-44 30 0Q-10 44-50 0M30 0L54-24V24ZM-30-6V-4"); // a fish
         Doodle(canvas, 560, 1960, 190, -6, "FF9CC4", "M0 40C-60 0-40-44 0-20C40-44 60 0 0 40Z");
