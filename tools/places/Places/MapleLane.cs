@@ -40,7 +40,7 @@ sealed class MapleLane : Place
         Put(3, new(742, 1090, 918, 1300), (canvas, isWorn) => canvas.Fountain(826, 1292, 184, Gold[2], !isWorn), 830, 1200, 280);
         Put(4, new(380, 1086, 540, 1300), Chipmunk, 460, 1200, 260);
         Put(2, new(165, 1198, 402, 1372), LeafPile, 285, 1290, 300);
-        Put(5, new(252, 1346, 430, 1522), (canvas, isWorn) => canvas.PumpkinLantern(342, 1514, 168, !isWorn), 342, 1440, 340);
+        Put(5, new(252, 1346, 430, 1522), (canvas, isWorn) => canvas.PumpkinLantern(336, 1514, 152, !isWorn), 336, 1440, 340);
         Light(8, Arrival);
         Movements();
     }
@@ -488,7 +488,7 @@ sealed class MapleLane : Place
             foreach (var x in new[] { -16, 0 }) canvas.Disc(x, -24, 5, LampLight);
             return;
         }
-        using var top = canvas.At(-8, -52, scale: 0.95f);
+        using var top = canvas.At(-8, -52, scale: 0.84f);
         canvas.Chipmunk();
     }
 

@@ -41,7 +41,7 @@ sealed class NightMarket : Place
         Stand(1, 212, 966, new(180, 264), StreetLantern, footing: 0.2f, scale: 1.06f);
         Stand(7, 278, 1226, new(180, 262), DartGame, wornTurn: -6, scale: 0.98f);
         Stand(5, 856, 1190, new(126, 164), LuckyDumplings, scale: 1.04f);
-        Stand(3, 666, 1226, new(160, 170), MidnightNoodles, scale: 1.5f);
+        Stand(3, 666, 1240, new(160, 170), MidnightNoodles, scale: 1.34f);
         Stand(4, 484, 1338, new(220, 212), TheCritic);
         Stand(6, 520, 1516, new(240, 206), JaspersBags, scale: 0.86f);
         Light(8, Moonrise); // over all the small lights
@@ -92,7 +92,7 @@ sealed class NightMarket : Place
         }
         canvas.Reveal(WheelX, 1090, 640, Hex("FFE4B8"), moonlit);
         foreach (var (x, y, half) in ((int, int, int)[])
-            [(792, 1034, 112), (278, 1230, 68), (520, 1520, 92), (204, 968, 22), (856, 1194, 54), (666, 1230, 100), (484, 1342, 98), (262, 1496, 40), (796, 1500, 40)])
+            [(792, 1034, 112), (278, 1230, 68), (520, 1520, 92), (204, 968, 22), (856, 1194, 54), (666, 1244, 90), (484, 1342, 98), (262, 1496, 40), (796, 1500, 40)])
             canvas.LongShadow(new(WheelX, 700), x, y, half, 190, Hex("5A1C64"));
         using (canvas.At(WheelX, 1744, scale: 2.2f)) canvas.LampReflection(0, 0, Hex("FFE8A0"));
         canvas.LanternString(new(-20, 70), new(1100, 150), 70, 58, Papers);

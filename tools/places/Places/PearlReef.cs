@@ -147,7 +147,7 @@ sealed class PearlReef : Place
         }
         foreach (var (x, y, half, length) in ((int, int, int, int)[])
         [
-            (840, 864, 60, 70), (676, 1046, 74, 110), (254, 1084, 62, 90), (504, 1270, 90, 130), (800, 1424, 100, 120), (300, 1338, 60, 120),
+            (840, 864, 60, 70), (676, 1046, 74, 110), (254, 1084, 62, 90), (500, 1270, 84, 130), (800, 1424, 100, 120), (300, 1338, 60, 120),
             (392, 1514, 46, 130), (588, 1514, 46, 130), (822, 1120, 82, 90),
         ])
             canvas.LongShadow(Pearl, x, y, half, length, Hex("3440A4"));
@@ -156,7 +156,7 @@ sealed class PearlReef : Place
     static void Castle(SKCanvas canvas, bool wornOut)
     {
         using (canvas.Weathered(wornOut)) canvas.PearlCastle(440, 884, 482, isLit: !wornOut);
-        if (wornOut) canvas.Thing("snail", 446, 534, 150, shadow: 4); // it has moved in on the roof
+        if (wornOut) canvas.Thing("snail", 446, 534, 150, shadow: 4, filter: ColorChange.Mute(0.55f)); // it has moved in on the roof
     }
 
     /// <summary>Visitors follow him; without him they wait at his picture, which has lost its tail.</summary>
@@ -255,7 +255,7 @@ sealed class PearlReef : Place
         canvas.ShellPodium(800, 1262, 114, 28, Lilac);
         using (canvas.At(800, wornOut ? 1236 : 1196, wornOut ? 64 : 0, wornOut ? 1.2f : 1.3f)) canvas.SingingConch(Hex("FFB04E"), wornOut);
         foreach (var (x, y, size, color) in ((int, int, float, SKColor)[])[(874, 1254, 0.62f, Mint), (748, 1270, 0.74f, Hex("FF7EA8"))])
-            using (canvas.At(x, y, wornOut ? -70 : 0, size)) canvas.SingingConch(color, wornOut);
+            using (canvas.At(wornOut && x < 800 ? x + 42 : x, y, wornOut ? -70 : 0, size)) canvas.SingingConch(color, wornOut);
     }
 
     /// <summary>He announces everybody.</summary>
@@ -310,7 +310,7 @@ sealed class PearlReef : Place
     static void Trident(SKCanvas canvas, bool wornOut)
     {
         using var faded = canvas.Weathered(wornOut);
-        using var place = canvas.At(504, 1266, scale: 1.08f);
+        using var place = canvas.At(498, 1266, scale: 0.94f);
         canvas.ShellPodium(0, 0, 84, 34, Rose);
         if (wornOut) canvas.Kelp(-44, -30, 190, Verdigris);
         using (canvas.At(0, -52, turn: wornOut ? 15 : 0)) canvas.GoldenTrident(isBroken: wornOut);
@@ -320,7 +320,7 @@ sealed class PearlReef : Place
     static void ShyOyster(SKCanvas canvas, bool wornOut)
     {
         using var faded = canvas.Weathered(wornOut);
-        canvas.BashfulOyster(828, 1120, 184, Rose, isOpen: !wornOut);
+        canvas.BashfulOyster(834, 1120, 168, Rose, isOpen: !wornOut);
     }
 
     /// <summary>All that anybody has seen of the stranger.</summary>

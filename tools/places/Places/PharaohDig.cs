@@ -15,9 +15,6 @@ sealed class PharaohDig : Place
     static readonly (int X, int Y)[] Columns = [(44, 1640), (1030, 1760)];
     static readonly SKColor Clay = Hex("E8824E"), Wood = Hex("C07848"), Rose = Hex("E04A8C"), Linen = Hex("FFF0D4");
 
-    /// <summary>For what would be blue before blue.</summary>
-    static readonly SKColorFilter Reddened = SKColorFilter.CreateColorMatrix([0, 0, 1, 0, 0, 0, 0.6f, 0, 0, 0, 0.6f, 0, 0, 0, 0, 0, 0, 0, 1, 0]);
-
     static readonly SKColorFilter Night = Moonlight(), Moonlit = ColorChange.Mute(0.72f, 0.9f, 0.8f, 0.94f);
 
     /// <summary>The moon stands at the left.</summary>
@@ -32,11 +29,11 @@ sealed class PharaohDig : Place
     {
         Put(1, 242, 690, 164, 206, (canvas, isWorn) => { using (canvas.At(0, 0, scale: 0.76f)) DiggersTent(canvas, isWorn); }, 300);
         Put(5, 540, 1010, 540, 745, (canvas, isWorn) => Large(canvas, () => canvas.OnionKing(isWorn)), sand: canvas => Large(canvas, canvas.OnionKingDrift));
-        Put(3, 812, 1112, 216, 256, ZazaTheCamel, 360, size: 1.02f);
+        Put(3, 816, 1120, 210, 250, ZazaTheCamel, 360, size: 0.98f);
         Put(4, 258, 1182, 190, 250, VeryOldJar, 380, size: 1.12f);
         Put(2, 424, 1226, 204, 222, CarefulPickaxe, 300, sand: canvas => PickaxeHeap(canvas, -62));
         Put(6, 630, 1214, 190, 200, BagOfOldButtons, 380);
-        Put(7, 838, 1290, 160, 170, CarefulScorpion, 340, Burrow, size: 0.94f);
+        Put(7, 838, 1300, 160, 170, CarefulScorpion, 340, Burrow, size: 0.94f);
         Put(8, 540, 1432, 350, 190, MapInTheSand, 520);
         Light(5, KingsLight);
         Glimmer(5, 540, 1010 + OnionKingArt.Lamp.Y * KingSize, 56, Hex("FFFBE0"));
@@ -80,7 +77,7 @@ sealed class PharaohDig : Place
         canvas.Rays(540, 620, 620, 16, Hex("FFC860", 60));
         canvas.Glow(540, 1040, 300, Hex("FF9050", 50), Hex("FF8040", 20), Hex("FF8040", 0));
         canvas.Restore();
-        foreach (var (x, y, half) in ((int, int, int)[])[(258, 1178, 60), (424, 1222, 40), (632, 1206, 54), (818, 1108, 58), (838, 1286, 56), (266, 1508, 40), (814, 1508, 40)])
+        foreach (var (x, y, half) in ((int, int, int)[])[(258, 1178, 60), (424, 1222, 40), (632, 1206, 54), (822, 1116, 56), (838, 1296, 56), (266, 1508, 40), (814, 1508, 40)])
             canvas.LongShadow(new(540, 820), x, y, half, Hex("8A2E5C", 150));
     }
 
@@ -350,7 +347,6 @@ sealed class PharaohDig : Place
             canvas.Rod(-54, -124, 54, -132, 12, Wood);
             WoolCap(canvas, -44, -92, 54, Coral, 6);
             WoolCap(canvas, 44, -98, 54, Turquoise, -6);
-            canvas.Thing("bucket", 62, -26, 62, shadow: 2, filter: Reddened);
             return;
         }
         using var place = canvas.At(16, 0, scale: 0.76f);

@@ -21,7 +21,7 @@ sealed class TempleTrail : Place
         Light(8, LitFloor);
         Object(1, new(299, 272, 821, 830), Temple);
         Object(2, new(726, 670, 918, 930), (canvas, isWorn) =>
-            Shaded(canvas, isWorn, () => Scaled(canvas, 822, 924, 1.4f, () => canvas.RedHibiscus(0, 0, isWorn))));
+            Shaded(canvas, isWorn, () => Scaled(canvas, 822, 916, 1.3f, () => canvas.RedHibiscus(0, 0, isWorn))));
         Object(4, new(354, 684, 494, 898), (canvas, isWorn) =>
             Shaded(canvas, isWorn, () => Scaled(canvas, 424, 878, 0.94f, () => canvas.StoneDoorman(0, 0, isWorn))));
         Object(3, new(160, 606, 316, 896), (canvas, isWorn) =>
@@ -30,7 +30,7 @@ sealed class TempleTrail : Place
             Scaled(canvas, 48, 214, 0.8f, () => Canoe(canvas, isWorn)));
         Object(7, new(164, 1046, 420, 1222), (canvas, isWorn) =>
             Scaled(canvas, 8, 24, 0.97f, () => Shaded(canvas, isWorn, () => TigerOnHoliday(canvas, isWorn))));
-        Object(5, new(540, 902, 918, 1280), Moti);
+        Object(5, new(562, 934, 906, 1280), Moti);
         Object(8, new(430, 1226, 650, 1514), (canvas, isWorn) =>
             Shaded(canvas, isWorn, () => DancingMaster(canvas, isWorn)));
         Glints(0, 50, (150, 980), (930, 1060), (120, 1130), (980, 1260), (330, 1690), (760, 1740));
@@ -345,7 +345,7 @@ sealed class TempleTrail : Place
     /// <summary>Tilda remembers him tiny: so are his stool and his blanket.</summary>
     static void Moti(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(726, 1274, scale: 1.4f);
+        using var place = canvas.At(732, 1274, scale: 1.27f);
         if (isWorn)
         {
             canvas.Scale(1.25f);

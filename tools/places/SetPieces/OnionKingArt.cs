@@ -131,10 +131,10 @@ static class OnionKingArt
     {
         canvas.Oval(120, -58, 74, 14, Sunlight.Plum.WithAlpha(120), blur: 7);
         canvas.Limb("M152-92Q118-82 78-90", 42, Skin.Mix(Sunlight.Plum, 0.1f));
-        using SKPath cuff = Svg("M130-122Q114-92 130-58"), fold = Svg("M168-140Q174-112 156-92");
-        canvas.Soft("M140-178Q190-164 194-112Q196-64 162-56Q146-52 130-58Q114-92 130-122Q142-146 140-178Z", Robe.Lighter(0.12f), 14);
+        using SKPath cuff = Svg("M126-115Q114-90 126-63"), fold = Svg("M168-140Q174-112 156-92");
+        canvas.Soft("M138-178Q188-164 193-112Q194-64 164-58Q144-56 126-63Q114-90 126-115Q140-134 138-178Z", Robe.Lighter(0.12f), 8);
         canvas.ShapeLine(fold, 6, Sunlight.Plum.WithAlpha(80), blur: 2);
-        canvas.BentRod(cuff, 9, Gold);
+        canvas.BentRod(cuff, 12, Turquoise);
     }
 
     /// <summary>Round, and darker than the onion, on which its shadow lies.</summary>
