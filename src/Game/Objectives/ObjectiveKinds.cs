@@ -15,7 +15,8 @@ public static class ObjectiveKinds
     public static string IconKey(this ObjectiveData goal) => $"Objective[{goal.Type}]";
 
     /// <summary>In the player's language, with its number.</summary>
-    public static string Title(this ObjectiveData goal) => GameManager.Localization.GetString(GetTitleTerm(goal.Type), $"{goal.TargetNum}");
+    public static string Title(this ObjectiveData goal) =>
+        GameManager.Localization.GetString(IsNextOfAChain(goal) ? "Objective.Pass more levels" : GetTitleTerm(goal.Type), $"{goal.TargetNum}");
 
     public static string GetTitleTerm(ObjectiveType type) => type switch
     {
@@ -40,6 +41,9 @@ public static class ObjectiveKinds
         Complete_Level => "Objective.Complete Level",
         _ => "",
     };
+
+    /// <summary>Who has won a hundred levels wouldn't believe a goal that says 3 of 40.</summary>
+    static bool IsNextOfAChain(ObjectiveData goal) => goal is { Type: Pass_Levels, TypeId: 0 };
 
     static bool IsDeedInLevel(ObjectiveType type) =>
         type is Pass_Levels or Clear_Tiles or Use_ExtraSlot or Use_Undo or Use_Crane or Use_Magnet or Use_Shuffle;

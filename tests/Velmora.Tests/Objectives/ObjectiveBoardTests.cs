@@ -21,7 +21,7 @@ public sealed class ObjectiveBoardTests() : MapGame(24)
         Driver.Tap(Driver.Find("1301").Find("Claim")!);
         Driver.Advance(1.5f);
         Assert.Equal(coins + 130, Player.CoinNum);
-        Assert.True(Driver.Shows("Win 15 levels"));
+        Assert.True(Driver.Shows("Win 15 more levels"));
 
         Assert.Equal(nameof(ProcessType.ShowObjectiveGuide), GameManager.Process.CurrentProcessName);
         Driver.Escape();
