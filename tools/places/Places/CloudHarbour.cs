@@ -321,17 +321,26 @@ using var way = Svg("M390 868H482L672 1500H476Z"); // out of the gate, and down 
             Rotor(canvas, 794, 884);
         }
         canvas.GroundShadow(808, 1032, 80);
-        using (canvas.Fading(isWorn)) // the farther skid
-        {
-            foreach (var x in new[] { 786, 842 }) canvas.Rod(x - 4, 986, x + 8, 1012, 6, Hex("D8C8E0"));
-            canvas.Rod(738, 1014, 872, 1014, 9, Coral.Mix(Shadow, 0.25f));
-        }
-        using var belowRotor = Svg("M690 902H864V860H930V1060H690Z");
+        using (canvas.Fading(isWorn)) LandingGear(canvas);
+        using var belowRotor = Svg("M690 902H864V860H930V996H690Z"); // as far as its own skid
         using (canvas.Fading(isWorn))
         using (canvas.Inside(belowRotor))
             canvas.Thing("helicopter", 808, 938, 214);
         if (!isWorn) TailRotor(canvas, 883, 910);
         if (isWorn) canvas.Thing("umbrella", 812, 864, 104, turn: 6);
+    }
+
+    /// <summary>Two skids, and two bows that come out from under the belly.</summary>
+    static void LandingGear(SKCanvas canvas)
+    {
+        foreach (var (belly, far, near) in new[] { (754, 772, 744), (804, 836, 810) })
+        {
+            canvas.Rod(belly + 6, 984, far, 1012, 7, Hex("B8A4C8"));
+            if (belly == 754) canvas.Rod(748, 1013, 866, 1013, 9, Coral.Mix(Shadow, 0.3f));
+            canvas.Rod(belly, 984, near, 1032, 8, Hex("E4D8EC"));
+        }
+        using var skid = Svg("M712 1022Q716 1033 730 1033H846");
+        canvas.BentRod(skid, 12, Coral);
     }
 
     static void TailRotor(SKCanvas canvas, float x, float y)
@@ -379,14 +388,18 @@ using var way = Svg("M390 868H482L672 1500H476Z"); // out of the gate, and down 
     static void WindKite(SKCanvas canvas, bool isWorn)
     {
         using var place = canvas.At(8, 76);
-        canvas.GroundShadow(764, 1354, 26);
-        canvas.Rod(764, 1352, 764, 1190, 12, Hex("FFF0DC"));
-        canvas.Ball(764, 1186, 11, Hex("FFE89A"), Hex("E8902E"));
-        using var line = Svg(isWorn ? "M764 1190Q792 1200 806 1236" : "M764 1190Q794 1236 832 1196");
+        canvas.GroundShadow(772, 1354, 26);
+        canvas.Rod(772, 1352, 772, 1190, 12, Hex("FFF0DC"));
+        canvas.Ball(772, 1186, 11, Hex("FFE89A"), Hex("E8902E"));
+        using var line = Svg(isWorn ? "M772 1190Q768 1290 790 1340T840 1336" : "M772 1190Q802 1250 848 1214");
         canvas.ShapeLine(line, 3, Hex("FFF6E6"));
+        if (isWorn) canvas.Oval(846, 1334, 62, 34, Hex("0E2C5C", 130), blur: 6);
         using var faded = canvas.Weathered(isWorn);
-        using var kite = isWorn ? canvas.At(826, 1306, turn: 166, scale: 1.1f) : canvas.At(846, 1190, turn: -6, scale: 1.24f); // it has come down on its head
-                Tail(canvas);
+        using var kite = canvas.At(isWorn ? 844 : 853, isWorn ? 1326 : 1216);
+        if (isWorn) canvas.Scale(1.1f, 0.6f); // it lies flat on the cloth
+        canvas.RotateDegrees(isWorn ? 198 : 8);
+        canvas.Scale(1.04f);
+        Tail(canvas);
         Cloth(canvas, "M0-80L-54-16H0Z", Hex("FF7A8A"));
         Cloth(canvas, "M-54-16L0 80V-16Z", Hex("5CD6CC"));
         Cloth(canvas, "M54-16L0 80V-16Z", Hex("7E92F2"));
