@@ -59,7 +59,8 @@ sealed class BeautySalon : Place
         canvas.Restore();
         using var window = Svg($"M154 {Eye.Y + Floor}V{Eye.Y}A386 386 0 0 1 926 {Eye.Y}V{Eye.Y + Floor}Z"); // as far as its frame
         using var clip = canvas.Inside(window);
-        canvas.Reveal(Eye.X, 700, 620, Hex("BC84A4"), ByBulbs.Value); // the sun has just gone down behind the roofs
+        canvas.Reveal(Eye.X, 700, 620, Hex("7C6C9C"), ByBulbs.Value); // the sun went down behind the roofs long ago
+        canvas.DrawColor(Hex("3E4A84", 90), SKBlendMode.SrcOver);
     }
 
     /// <summary>The ivy opens its flowers for the mirror's bulbs.</summary>
@@ -349,8 +350,13 @@ sealed class BeautySalon : Place
         canvas.Body("M-12-292H12Q14-276 46-268Q54-230 30-180H-30Q-54-230-46-268Q-14-276-12-292Z", Hex("F0DCC8"));
         if (wornOut)
         {
-            foreach (var (y, half) in ((int, int)[])[(-150, 48), (-110, 68), (-70, 84), (-32, 94)])
-                canvas.OvalLine(0, y, half, half * 0.17f, 5, Hex("A890A8"));
+            using var tapes = Svg("M-30-180Q-58-120-90-32M30-180Q58-120 90-32M-10-180Q-22-110-34-17M10-180Q22-110 34-17");
+            canvas.ShapeLine(tapes, 7, Hex("FFF0DC"));
+            foreach (var (y, half) in ((int, int)[])[(-146, 46), (-108, 65), (-70, 80), (-32, 92)])
+            {
+                canvas.OvalLine(0, y + 3, half, half * 0.17f, 9, Hex("5A3A5C"));
+                canvas.OvalLine(0, y, half, half * 0.17f, 8, Hex("FFF4E4"));
+            }
             using var tape = Svg("M-40-262Q-20-220 6-232T44-180L48-130");
             canvas.ShapeLine(tape, 11, Hex("E8C860"));
             return;
