@@ -54,15 +54,15 @@ sealed class RainbowFair : Place
         Stand(5, 350, 800, new(180, 212), GuestBalloon);
         Stand(6, 352, 960, new(146, 170), RainbowHorse);
         Stand(1, 726, 960, new(212, 212), SupperTent);
-        Stand(7, 556, 966, new(110, 140), DessertLollipop);
+        Stand(7, 528, 966, new(124, 166), DessertLollipop);
         Stand(3, 286, 1282, new(256, 250), (canvas, isWorn) =>
         {
             canvas.Scale(1.1f);
             canvas.PumpkinKettle(isWorn);
         });
         Stand(2, 816, 1282, new(184, 200), (canvas, isWorn) => canvas.LemonadeBowls(isWorn));
-        Stand(4, 488, 1300, new(130, 130), OrlasSpoons);
-        Stand(9, 668, 1308, new(100, 106), Present);
+        Stand(4, 494, 1304, new(166, 180), OrlasSpoons);
+        Stand(9, 656, 1310, new(126, 140), Present);
         Stand(8, 792, 1508, new(230, 230), Flora);
 
         var (hub, rim) = BigWheelArt.WheelAt(WheelX, WheelFoot, WheelRadius);
@@ -364,32 +364,34 @@ sealed class RainbowFair : Place
 
     static void DessertLollipop(SKCanvas canvas, bool isWorn)
     {
-        canvas.Scale(0.84f);
-        canvas.GroundShadow(0, 0, isWorn ? 62 : 30);
+        canvas.Scale(1.05f);
+        canvas.GroundShadow(0, 0, isWorn ? 50 : 30);
         using var weather = canvas.Weathered(isWorn);
         if (isWorn)
         {
             BrokenLollipop(canvas);
             return;
         }
-        canvas.Rod(0, 0, 0, -80, 11, Hex("FFF6EE"));
-        using var place = canvas.At(0, -112);
+        canvas.Rod(0, 0, 0, -70, 11, Hex("FFF6EE"));
+        using var place = canvas.At(0, -98);
         canvas.SwirlDisc(56, SupperRainbowArt.Bands);
     }
 
-    /// <summary>It has snapped off its stick, and a piece off it.</summary>
+    /// <summary>It leans, and a third of it has broken off and lies at its foot.</summary>
     static void BrokenLollipop(SKCanvas canvas)
     {
-        canvas.Body("M-34 0V-58L-29-50L-25-64L-20-52V0Q-27 4-34 0Z", Hex("FFF6EE"));
-        using SKPath piece = Svg("M80-80V-12L34-22L22-4L4-30L16-44L8-80Z"), shard = Svg("M-20-8L6-16L26 0L4 8L-16 6Z");
-        using (canvas.At(22, -28, turn: 24, scale: 0.92f))
+        using var piece = Svg("M90-90V34L40 22L26 2L4 4L-4-20L14-34L2-90Z");
+        using (canvas.At(-16, 0, turn: -13))
         {
+            canvas.Rod(0, 0, 0, -62, 11, Hex("FFF6EE"));
+            using var disc = canvas.At(0, -90);
             canvas.ClipPath(piece, SKClipOperation.Difference, antialias: true);
-            canvas.Scale(1, 0.62f);
-            canvas.Disc(0, 10, 56, Hex("9A7C90"));
-            canvas.SwirlDisc(56, Hex("F0DCDC"), Hex("C09AB4"));
+            canvas.SwirlDisc(52, SupperRainbowArt.Bands);
         }
-        using (canvas.At(66, 4)) canvas.Soft(shard, Hex("D8BCCC"), 4);
+        using var shard = canvas.At(24, -2, turn: 38);
+        canvas.Scale(0.8f, 0.6f);
+        canvas.ClipPath(piece, antialias: true);
+        canvas.SwirlDisc(52, SupperRainbowArt.Bands);
     }
 
     static void RainbowHorse(SKCanvas canvas, bool isWorn)
@@ -429,10 +431,11 @@ sealed class RainbowFair : Place
 
     static void OrlasSpoons(SKCanvas canvas, bool isWorn)
     {
-        canvas.Scale(0.84f);
+        canvas.Scale(1.04f);
         using var weather = canvas.Weathered(isWorn);
         if (isWorn) // knocked over, and all but one are lost
         {
+            canvas.Translate(-4, -18);
             canvas.GroundShadow(0, -2, 56);
             using (canvas.At(-30, -12, turn: 96)) GoldenSpoon(canvas, 66);
             canvas.Translate(-50, -42);
@@ -487,7 +490,7 @@ sealed class RainbowFair : Place
         using (isWorn ? canvas.At(-8, 0, turn: -9) : null) // somebody has sat on it
         {
             if (isWorn) canvas.Scale(1.06f, 0.66f);
-            canvas.Stand("wrapped-gift", 0, -4, 108);
+            canvas.Stand("wrapped-gift", 0, -4, 140);
         }
         if (isWorn) canvas.Cobweb(-40, -50, 48);
     }
