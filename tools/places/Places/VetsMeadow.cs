@@ -19,7 +19,7 @@ sealed class VetsMeadow : Place
     static readonly SKPoint Hooves = new(664, 1084);
 
     /// <summary>Of the goat.</summary>
-    static readonly SKPoint Grazing = new(250, 1098);
+    static readonly SKPoint Grazing = new(342, 1098);
 
     /// <summary>On the ambulance.</summary>
     static readonly SKPoint Lamp = new(331, 652);
@@ -61,9 +61,9 @@ sealed class VetsMeadow : Place
 
     void Movements()
     {
-        Glimmer(7, Lamp.X, Lamp.Y, 30, Hex("FFB49A"));
+        Glimmer(7, Lamp.X, Lamp.Y, 22, Hex("C8F0FF"));
         foreach (var (x, size, start) in ((int, int, float)[])[(178, 30, 0), (190, 22, 0.5f)]) // he purrs
-            Moving(6, Around(x, 1150, size + 8, size + 8), Motion.Rise(70, 3, start), canvas => canvas.Thing("pink-heart", x, 1150, size, -12), isBehind: true);
+            Moving(6, Around(x, 1150, size + 8, size + 8), Motion.Rise(40, 3, start), canvas => canvas.Thing("pink-heart", x, 1150, size, -12), isBehind: true);
         Glints(0, 40, (236, 1794), (616, 1812), (1046, 1796));
     }
 
@@ -318,7 +318,7 @@ sealed class VetsMeadow : Place
         using (canvas.Fading(isWorn)) canvas.CornerwiseAmbulance(isWorn);
         if (!isWorn)
         {
-            canvas.Glow(Lamp.X, Lamp.Y, 70, Hex("FFE0B0", 150), Hex("FF8A6A", 80), Hex("FF6A6A", 0));
+            canvas.Glow(Lamp.X, Lamp.Y, 44, Hex("C8F0FF", 110), Hex("78C8FF", 50), Hex("78C8FF", 0));
             canvas.Oval(Lamp.X - 5, Lamp.Y - 5, 7, 10, White.WithAlpha(230), blur: 1);
             return;
         }
@@ -332,16 +332,17 @@ sealed class VetsMeadow : Place
     {
         if (isAway)
         {
-            XRay(canvas, Grazing.X + 8, Grazing.Y - 26);
+            XRay(canvas, Grazing.X - 80, Grazing.Y - 26);
             return;
         }
-        using (canvas.At(Grazing.X, Grazing.Y, scale: 0.92f))
+        using (canvas.At(Grazing.X, Grazing.Y, scale: 0.92f)) // away from the cold
         {
+            canvas.Scale(-1, 1);
             canvas.HungryGoat();
             using (canvas.At(76, -92, 24)) canvas.Soft("M-14-6L4-10L18-4L12 12L-4 8L-12 13Z", White, 3); // Thursday
         }
-        canvas.Oval(Grazing.X + 140, Grazing.Y + 4, 46, 7, Shadow.WithAlpha(120), blur: 4);
-        EatenBook(canvas, Grazing.X + 134, Grazing.Y - 46, 92, turn: 4);
+        canvas.Oval(Grazing.X - 128, Grazing.Y - 15, 46, 7, Shadow.WithAlpha(120), blur: 4);
+        EatenBook(canvas, Grazing.X - 134, Grazing.Y - 60, 84, turn: -4);
     }
 
     /// <summary>It shows where Thursday is.</summary>
@@ -414,7 +415,7 @@ sealed class VetsMeadow : Place
         }
         using var patient = canvas.At(Hooves.X, Hooves.Y, scale: 0.86f);
         canvas.SneezingPony();
-        using (canvas.At(-226, -260, turn: 10)) canvas.Sneeze();
+        using (canvas.At(-222, -262, turn: 12, scale: 0.9f)) canvas.Sneeze();
     }
 
     /// <summary>The sun comes out at once, and there is a rainbow over the whole valley.</summary>

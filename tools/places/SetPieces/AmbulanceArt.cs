@@ -42,6 +42,11 @@ static class AmbulanceArt
             }
         }
         var lamp = Spot(159, 42, 96);
-        canvas.Soft(FormattableString.Invariant($"M{lamp.X - 13} {lamp.Y}V{lamp.Y - 14}Q{lamp.X - 13} {lamp.Y - 27} {lamp.X} {lamp.Y - 27}T{lamp.X + 13} {lamp.Y - 14}V{lamp.Y}Q{lamp.X} {lamp.Y + 7} {lamp.X - 13} {lamp.Y}Z"), Hex("FF6A4A"), 5);
+        using var place = canvas.At(lamp.X, lamp.Y);
+        using var dome = Svg("M-14-2V-14Q-14-30 0-30T14-14V-2Q0 5-14-2Z");
+        canvas.Oval(0, 0, 19, 8, Rubber);
+        if (isWreck) return;
+        canvas.ShapeLine(dome, 6, Hex("24348C"));
+        canvas.Shape(dome, Hex("7CD4FF"), Hex("2C7CF0"));
     }
 }
