@@ -209,7 +209,7 @@ sealed class PearlReef : Place
     {
         using var place = canvas.At(668, 1038, scale: 1.04f);
         using (canvas.Weathered(wornOut)) SentryBox(canvas);
-        using var inside = wornOut ? canvas.At(6, -14, turn: 8, scale: 1.25f) : canvas.At(0, -5, scale: 0.78f);
+        using var inside = wornOut ? canvas.At(0, -24, turn: -7, scale: 1.3f) : canvas.At(0, -5, scale: 0.78f);
         if (!wornOut)
         {
             canvas.Oval(0, 0, 44, 7, Plum.WithAlpha(190), blur: 4);
@@ -244,7 +244,9 @@ sealed class PearlReef : Place
     static void Bearskin(SKCanvas canvas)
     {
         canvas.Body("M-26 4Q-34-50 0-52T26 4Q0 12-26 4Z", Hex("F0506E"));
-        canvas.Box(Around(0, 3, 56, 9), 4, Gold.Lighter(0.5f), Gold);
+        canvas.Ball(0, -26, 9, White, Gold);
+        canvas.Box(Around(0, -2, 56, 12), 4, White, Hex("E8C8E0"));
+        canvas.Body("M-28 3Q0-5 28 3Q24 15 0 15T-28 3Z", Gold); // its peak
     }
 
     /// <summary>Whoever lives in it sings, and it sings along.</summary>
@@ -265,8 +267,7 @@ sealed class PearlReef : Place
         using (canvas.Weathered(wornOut))
         {
             canvas.ShellPodium(0, 0, 74, 24, Rose);
-            using var lying = wornOut ? canvas.At(-46, -38, turn: -40, scale: 1.3f) : canvas.At(60, -100, turn: -24);
-            Fanfare(canvas);
+            if (wornOut) using (canvas.At(-46, -38, turn: -40, scale: 1.3f)) Fanfare(canvas);
         }
         if (!wornOut) StripedFish(canvas, -8, -106);
     }
@@ -290,8 +291,13 @@ sealed class PearlReef : Place
         canvas.Disc(-30, -17, 3, White);
         canvas.SoftOval(-42, 13, 15, 14, Hex("7CC4FF"), 5); // his cheeks are full of air
         canvas.Oval(-38, 15, 9, 6, Hex("FF6E9E", 170), blur: 2);
-        foreach (var lip in (int[])[1, 14]) canvas.SoftOval(-62, lip, 9, 7, Hex("FF7A94"), 4);
-        canvas.Limb("M-26 32Q-70 44-92-2", 13, Hex("3C94E4")); // on the trumpet
+        canvas.SoftOval(-61, 6, 8, 10, Hex("6CB8FA"), 4); // pursed
+        using (canvas.At(-65, 5, turn: 24))
+        {
+            canvas.Scale(-1, 1);
+            Fanfare(canvas);
+        }
+        canvas.Body("M-4 14Q18-2 40 10Q30 20 38 32Q14 40-4 14Z", Gold);
         canvas.Body("M-30-38Q-30-74 6-72Q46-68 38-40Q2-56-30-38Z", Hex("8C5CDC"));
         using var white = SKColorFilter.CreateLighting(White, Hex("A08090"));
         canvas.Thing("feather", 28, -80, 50, turn: 24, filter: white);
