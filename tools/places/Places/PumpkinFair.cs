@@ -36,7 +36,7 @@ sealed class PumpkinFair : Place
     }));
 
     /// <summary>The smile of the giant.</summary>
-    static readonly SKPoint Smile = new(618, 850);
+    static readonly SKPoint Smile = new(650, 866);
 
     /// <summary>What stands in its light: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
@@ -47,7 +47,7 @@ sealed class PumpkinFair : Place
         Put(8, new(630, 285, 915, 600), (canvas, isWorn) => canvas.BigWheel(772, 594, 116, isWorn, middle: WheelFlower, isTurning: true));
         Put(1, new(165, 400, 425, 668), JudgesTent);
         Put(4, new(314, 480, 919, 1020), Giant);
-        Put(5, new(162, 750, 410, 1010), WagonHorse);
+        Put(5, new(162, 690, 420, 1010), WagonHorse);
         Put(2, new(165, 962, 330, 1262), ProudCorn);
         Put(6, new(384, 998, 618, 1238), CatOnCushion);
         Put(7, new(596, 1166, 826, 1394), ApplePie);
@@ -96,7 +96,7 @@ sealed class PumpkinFair : Place
 
     static void Giant(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(617, 1012, scale: 1.28f);
+        using var place = canvas.At(652, 1012, scale: 1.13f);
         canvas.SoupGiant(0, 0, isWorn);
     }
 
@@ -107,7 +107,7 @@ sealed class PumpkinFair : Place
         using (var halo = new SKPaint { BlendMode = SKBlendMode.Plus })
         {
             canvas.SaveLayer(halo);
-            canvas.Glow(610, 740, 520, Hex("FF6020", 130), Hex("FF4A20", 60), Hex("FF4020", 0));
+            canvas.Glow(650, 770, 500, Hex("FF6020", 130), Hex("FF4A20", 60), Hex("FF4020", 0));
             canvas.Restore();
         }
     }
@@ -159,7 +159,6 @@ sealed class PumpkinFair : Place
         for (var x = -10; x < 1100; x += 23) canvas.Ball(x, wooded.At(x) + 2, 12 + x * 7 % 11, Hex("8FA0DC"), Hex("5A76BE"));
         canvas.Hill(wooded, Hex("7890D0"), Hex("5A8CB8"), edge: 0);
         canvas.Oval(480, 600, 620, 34, Hex("FFD9C4", 150), blur: 22);
-        canvas.Stand("house", 582, 622, 74, haze: Hex("8A84D0", 70));
     }
 
     /// <summary>Here all is orange.</summary>
@@ -193,11 +192,6 @@ sealed class PumpkinFair : Place
         canvas.ShapeLine(floor, 30, Hex("1E5A6E", 120), blur: 10);
         canvas.Shape(floor, Colors("FFD68A FFBE68 F49A54 D87450 A05468"));
         canvas.GrassFringe(floor, Maize[0]);
-        using var road = Svg("""
-            M462 592Q520 614 506 640Q478 668 440 690Q398 724 420 764Q420 800 330 850
-            H640Q520 790 492 756Q470 724 500 696Q548 662 540 636Q530 608 476 592Z
-            """);
-        canvas.Shape(road, Colors("F4C888 FFD68A"));
         using var clip = canvas.Inside(floor);
         canvas.Glow(300, 960, 420, Hex("FFE4A0", 80));
         using var ruts = Svg("M900 1020Q500 1050 250 1030T-60 1100M900 990Q500 1016 250 996T-60 1060");
@@ -247,8 +241,12 @@ sealed class PumpkinFair : Place
     static void Dusk(SKCanvas canvas)
     {
         using var dusk = new SKPaint { BlendMode = SKBlendMode.Multiply };
-        dusk.Shader = SKShader.CreateRadialGradient(new(560, 900), 1150, Colors("FFFFFF E6E0FA 98A4F0"), SKShaderTileMode.Clamp);
-        canvas.DrawRect(0, 560, 1080, SceneFrame.Bottom - 560, dusk);
+        canvas.SaveLayer(dusk);
+        using var edges = new SKPaint { Shader = SKShader.CreateRadialGradient(new(560, 900), 1150, Colors("FFFFFF E6E0FA 98A4F0"), SKShaderTileMode.Clamp) };
+        canvas.DrawRect(0, 560, 1080, SceneFrame.Bottom - 560, edges);
+        using var fade = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = Gradients.Down(560, 800, [White.Clear(), White]) };
+        canvas.DrawPaint(fade); // the hills at the horizon are as light as the sky
+        canvas.Restore();
     }
 
     static void Foliage(SKCanvas canvas, float x, float y, float size, Random chance)
@@ -373,16 +371,18 @@ sealed class PumpkinFair : Place
 
     static void WagonHorse(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(256, 990, scale: 0.96f);
+        using var place = canvas.At(272, 990, scale: 1.15f);
         if (isAway)
         {
-            canvas.Hay(72, 0, 96);
-            using var faded = canvas.Weathered(isAway);
+            canvas.Hay(64, 0, 80);
+            using var dusty = new SKPaint { ColorFilter = ColorChange.Mute(0.68f) };
+            canvas.SaveLayer(dusty);
             foreach (var x in (int[])[-92, 40]) canvas.Rod(x, 0, x, -124, 14, Oak[1]);
             canvas.Rod(-110, -104, 60, -104, 13, Oak[0]);
             Rug(canvas, -8, -108);
             canvas.OvalLine(-58, -62, 22, 38, 13, Hex("F0564E"));
             canvas.Ball(-58, -20, 10, Straw[0], Hex("D8862C"));
+            canvas.Restore();
             return;
         }
         using (canvas.At(0, 0))
@@ -391,13 +391,12 @@ sealed class PumpkinFair : Place
             canvas.FriendlyHorse(Hex("B8705C"), Colors("4A2E5C 5C3A6C 4A2E5C 6A4678 4A2E5C 5C3A6C"), Hex("3E2850"), Hex("F0C8B0"), tailSwing: 0.5f);
         }
         Rug(canvas, 16, -142);
-        canvas.Straight(-62, -92, 92, -60, 11, Plum.WithAlpha(90));
-        canvas.Rod(-64, -98, 92, -65, 11, Oak[0]);
-        foreach (var (x, y) in ((int, int)[])[(-44, -94), (18, -81)]) canvas.Rod(x, y - 10, x, y + 10, 9, Hex("F0564E"));
-        canvas.Ball(96, -64, 14, Straw[0], Hex("B86A2C")); // on the front of the wagon's floor
-        canvas.Disc(96, -64, 5, Plum);
-        using var collar = Svg("M-78-128Q-54-96-18-116");
-        canvas.Rod(collar, 15, Hex("F0564E"));
+        canvas.Straight(-62, -92, 118, -42, 11, Plum.WithAlpha(90));
+        canvas.Rod(-64, -98, 118, -48, 11, Oak[0]);
+        foreach (var (x, y) in ((int, int)[])[(-44, -94), (18, -75)]) canvas.Rod(x, y - 10, x, y + 10, 9, Hex("F0564E"));
+        canvas.Box(Around(120, -47, 22, 22), 5, Straw[0], Hex("B86A2C")); // bolted to the wagon's floor
+        canvas.Disc(120, -47, 4, Plum);
+        canvas.Soft("M-77-134Q-56-112-19-121Q-22-106-46-100Q-70-104-77-134Z", Hex("F0564E"), 4); // her collar
         canvas.Ball(-54, -98, 10, Straw[0], Hex("D8862C"));
     }
 
@@ -434,10 +433,9 @@ sealed class PumpkinFair : Place
         using var place = canvas.At(700, 1380, scale: 1.02f);
         canvas.GroundShadow(0, 0, 66);
         Barrel(canvas, isEaten);
-        using var onTop = canvas.At(0, -22);
+        using var onTop = canvas.At(0, -14);
         if (!isEaten) canvas.Steam(0, -108, 56);
         using (canvas.Weathered(isEaten)) canvas.LatticePie(-42, isEaten);
-        if (isEaten) canvas.Thing("bird", 34, -122, 70, filter: ColorChange.Mute(0.35f));
     }
 
     static void Barrel(SKCanvas canvas, bool isWorn)

@@ -73,7 +73,15 @@ static class HarvestShowArt
         filling.AddOval(new(-78, -72, 78, -26));
         using var inside = filling.Detach();
         canvas.Shape(inside, isEaten ? Colors("8A9CC8 C8D4F0") : Colors("FFF4B8 F0C050"));
-        if (isEaten) return;
+        using var piece = new SKAutoCanvasRestore(canvas);
+        if (isEaten) // by half
+        {
+            foreach (var (x, crumb, size) in ((int, int, int)[])[(-44, -54, 6), (-28, -38, 4), (-58, -42, 4), (-30, -60, 4)]) canvas.Ball(x, crumb, size, Hex("FFD48A"), Hex("C8783C"));
+            using SKPath cut = Svg("M-22-80L4-10H30V-80Z"), half = Svg("M-8-110L20 0H130V-110Z");
+            using (canvas.Inside(inside)) canvas.Shape(cut, Hex("F0A050"), Hex("C8602E"));
+            canvas.ClipPath(half, antialias: true);
+            canvas.Shape(inside, Colors("FFF4B8 F0C050"));
+        }
         using (canvas.Inside(inside))
             for (var x = -150; x < 150; x += 34)
             {
@@ -85,6 +93,6 @@ static class HarvestShowArt
             var rim = OnCircle(0, 0, 1, turn);
             canvas.Ball(rim.X * 83, rim.Y * 26 - 49, 10, Hex("FFE6A8"), Hex("D8803C"));
         }
-        canvas.Thing("red-apple", 0, -76, 62, shadow: 4); // nobody shall take it for pumpkin
+        if (!isEaten) canvas.Thing("red-apple", 0, -76, 62, shadow: 4); // nobody shall take it for pumpkin
     }
 }
