@@ -229,8 +229,8 @@ sealed class MapleLane : Place
     static void Rails(SKCanvas canvas)
     {
         const float end = 1178;
-        Track(canvas, "M500 1064C580 1004 680 986 800 984H1200", 0.36f, sleepers: 40); // where it came from, along the pasture
-        using (var bed = Before(990, end, -236, 236))
+        Bend(canvas);
+        using (var bed = Before(1084, end, -236, 236))
         {
             using (canvas.At(0, 10)) canvas.ShapeLine(bed, 14, Hex("3A1450", 110), blur: 8);
             canvas.Shape(bed, Hex("7A4870"), Hex("8E5878"));
@@ -244,7 +244,7 @@ sealed class MapleLane : Place
         }
         foreach (var side in (int[])[-1, 1])
         {
-            using SKPath shade = Before(990, end, side * 162 - 11, side * 162 + 13), rail = Before(990, end, side * 162 - 9, side * 162 + 8), shine = Before(990, end, side * 162 - 5, side * 162 + 1);
+            using SKPath shade = Before(1084, end, side * 162 - 11, side * 162 + 13), rail = Before(1084, end, side * 162 - 9, side * 162 + 8), shine = Before(1084, end, side * 162 - 5, side * 162 + 1);
             canvas.Shape(shade, Hex("4A2450"));
             canvas.Shape(rail, Hex("B8A4CC"), Hex("9A84B4"));
             canvas.Shape(shine, Hex("FFF4EC"));
@@ -267,27 +267,36 @@ sealed class MapleLane : Place
             canvas.Oval(random.Next(-10, 640), random.Next(1040, 1310), random.Next(4, 9), random.Next(3, 5), i % 2 == 0 ? Hex("E0A8A4", 150) : Hex("6E4068", 110));
     }
 
-    /// <param name="middle">Between the rails.</param>
-    static void Track(SKCanvas canvas, string middle, float size, int sleepers)
+    /// <summary>Where the train came from, along the pasture: what it pulls still stands in the bend.</summary>
+    static void Bend(SKCanvas canvas)
     {
-        (SKPoint[] Left, SKPoint[] Right) Line(float half) => LaneArt.Edges(middle, flat: 0.32f, _ => half * size);
-        using SKPath bed = Line(202).Strip();
-        using (canvas.At(2, 8 * size)) canvas.ShapeLine(bed, 12 * size, Hex("3A1450", 110), blur: 7 * size);
-        canvas.Shape(bed, Hex("B8788C"), Hex("8E5878"));
-        Gravel(canvas, bed);
-        var (left, right) = Line(186);
-        for (var i = 2; i < left.Length; i += left.Length / sleepers)
+        const float gauge = 112, flat = 0.32f;
+        using SKPath near = Svg("M564 1110C566 1070 588 1046 614 1036S684 1013 740 1007S900 1000 1200 1000"),
+            bed = Svg("M400 1110H640C642 1086 652 1062 680 1046S740 1024 800 1017S1000 1012 1200 1012V952H800Q700 952 620 960T400 1060Z");
+        using (canvas.At(1, 4)) canvas.ShapeLine(bed, 6, Hex("3A1450", 110), blur: 4);
+        canvas.Shape(bed, Hex("B8788C"), Hex("8A5074"), Hex("7A4870"));
+        using var along = new SKPathMeasure(near);
+        for (var way = 0f; way < along.Length; way += 17)
         {
-            using (canvas.At(1, 6 * size)) canvas.Straight(left[i].X, left[i].Y, right[i].X, right[i].Y, 15 * size, Hex("4A2450"));
-            canvas.Straight(left[i].X, left[i].Y, right[i].X, right[i].Y, 14 * size, Hex("C08468"));
+            SKPoint outer = Across(way, -0.16f), inner = Across(way, 1.16f);
+            canvas.Straight(outer.X, outer.Y + 3, inner.X, inner.Y + 3, 7, Hex("4A2450"));
+            canvas.Straight(outer.X, outer.Y, inner.X, inner.Y, 6, Hex("C08468"));
         }
-        var (inner, outer) = Line(142);
-        foreach (var side in new[] { inner, outer })
+        using var far = Polyline([.. Enumerable.Range(0, 60).Select(i => Across(i * along.Length / 59, 1))]);
+        using var below = Svg("M596 1050Q640 1012 716 994");
+        canvas.ShapeLine(below, 26, Hex("2A1040", 190), blur: 7); // the train's shadow
+        foreach (var rail in (SKPath[])[far, near])
         {
-            using var rail = Polyline(side);
-            using (canvas.At(2, 7 * size)) canvas.ShapeLine(rail, 13 * size, Hex("4A2450", 190));
-            canvas.ShapeLine(rail, 12 * size, Hex("9A84B4"));
-            using (canvas.At(0, -3 * size)) canvas.ShapeLine(rail, 5 * size, Hex("FFF4EC"));
+            using (canvas.At(1, 3)) canvas.ShapeLine(rail, 6, Hex("4A2450", 190));
+            canvas.ShapeLine(rail, 5.5f, Hex("9A84B4"));
+            using (canvas.At(0, -1)) canvas.ShapeLine(rail, 2.2f, Hex("FFF4EC"));
+        }
+
+        SKPoint Across(float way, float share) // from the near rail to the far one
+        {
+            along.GetPositionAndTangent(way, out var foot, out var ahead);
+            SKPoint onGround = new(ahead.X, ahead.Y / flat);
+            return new(foot.X + onGround.Y / onGround.Length * gauge * share, foot.Y - onGround.X / onGround.Length * gauge * flat * share);
         }
     }
 
