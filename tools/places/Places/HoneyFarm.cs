@@ -255,6 +255,7 @@ sealed class HoneyFarm : Place
         }
         canvas.Translate(-236, -682);
         canvas.Oval(240, 680, 76, 9, Shadow.WithAlpha(130), blur: 4);
+        using var faded = canvas.Fading(isWorn);
         canvas.Leafage(Around(236, 646, 122, 62), 16, Grass);
         canvas.Drift(Around(236, 634, 120, 50), 8, White);
         canvas.EyesInTheDark(236, 650, 64);
@@ -265,6 +266,7 @@ sealed class HoneyFarm : Place
     {
         using (canvas.At(822, 958, scale: 0.82f)) canvas.OldTractor(isWorn);
         if (!isWorn) return;
+        using var faded = canvas.Fading(isWorn);
         canvas.Stand("bird", 755, 846, 52); // on the exhaust
         canvas.Drift(822, 946, 150, 18, 12, White, Hex("6A9A3E"));
     }
@@ -273,8 +275,15 @@ sealed class HoneyFarm : Place
     static void Rooster(SKCanvas canvas, bool isWorn)
     {
         using var place = canvas.At(840, 636, scale: 0.92f);
-        if (isWorn) canvas.Hover("alarm-clock", 0, -54, 128);
-        else canvas.CrowingRooster();
+        if (!isWorn)
+        {
+            canvas.CrowingRooster();
+            return;
+        }
+        using var dusk = new SKPaint { ColorFilter = ColorChange.Mute(0.6f, 0.8f, 0.8f, 0.86f) };
+        canvas.SaveLayer(dusk);
+        canvas.Hover("alarm-clock", 0, -54, 128);
+        canvas.Restore();
     }
 
     static void Cow(SKCanvas canvas, bool isWorn)
@@ -337,7 +346,7 @@ sealed class HoneyFarm : Place
     static void Bee(SKCanvas canvas, bool isWorn)
     {
         using (canvas.At(232, 1142, scale: 0.98f)) Hive(canvas, isWorn);
-        canvas.Oval(376, 1130, 42, 7, Shadow.WithAlpha(90), blur: 4);
+        canvas.Oval(isWorn ? 344 : 376, isWorn ? 1084 : 1130, isWorn ? 26 : 42, 6, Shadow.WithAlpha(90), blur: 4);
         if (!isWorn)
         {
             using var flight = Strokes.Line(6, White.WithAlpha(230));
@@ -347,7 +356,7 @@ sealed class HoneyFarm : Place
             return;
         }
         using var faded = canvas.Fading(isWorn);
-        using var place = canvas.At(382, 1108, -80);
+        using var place = canvas.At(342, 1062);
         canvas.HoneyPail(isEmpty: true);
     }
 

@@ -66,34 +66,26 @@ static class HoneyFarmhandsArt
         canvas.Disc(x - size * 0.25f, y - size * 0.35f, size * 0.34f, White);
     }
 
-    /// <summary>A rooster, 170 high, who crows to the left.</summary>
+    /// <summary>A plump rooster, 180 high, who crows to the left.</summary>
     public static void CrowingRooster(this SKCanvas canvas)
     {
-        foreach (var (reach, color) in new[] { (84, "2E6AB8"), (72, "1E9AA8"), (58, "46C08A"), (44, "F7A82E") })
-        {
-            using var feather = Svg($"M34-66C{reach - 20}-{reach + 78} {reach + 6}-{reach + 50} {reach + 4}-{reach + 4}");
-            canvas.ShapeLine(feather, 17, Hex(color));
-        }
-        foreach (var x in new[] { -6, 18 })
-        {
-            canvas.Straight(x, -34, x, -3, 7, Hex("F08A2E"));
-            canvas.Straight(x - 12, -3, x + 6, -3, 6, Hex("F08A2E"));
-        }
-        using var body = Svg("M-46-120C-56-62-34-26 8-26C46-26 62-58 56-90C36-72 12-82 2-130Z");
-        canvas.Shape(body, Colors("FF9A4E E8543E A02E4E"));
-        using var wing = Svg("M-2-74C18-92 52-80 56-58C40-36 4-38-2-74Z");
-        canvas.Shape(wing, Colors("FFB85A D8483E"));
-        foreach (var (x, y) in new[] { (-39, -158), (-25, -166), (-10, -160) }) canvas.Disc(x, y, 11, Colors("FF6A6E D8284E"));
-        using var collar = Svg("M-48-136C-54-104-52-90-60-72L-40-80L-28-62L-14-76L2-62L8-82C10-104 4-124 0-140Z");
-        canvas.RoundedShape(collar, 6, Colors("FFF0A0 FFC23E F0902E"));
-        canvas.Disc(-24, -138, 25, Colors("FFF6B8 FFD65E"));
-        foreach (var beak in new[] { "M-46-148L-76-152L-48-136Z", "M-46-134L-66-124L-42-124Z" })
-        {
-            using var half = Svg(beak);
-            canvas.RoundedShape(half, 4, Colors("FFA83E E8702E"));
-        }
-        canvas.Oval(-38, -112, 8, 13, Hex("E8385A"));
-        canvas.Eye(-28, -142, 8);
+        SKColor comb = Hex("F03C60"), beak = Hex("FFB02E"), coat = Hex("F8784A"), collar = Hex("FFD25E");
+        foreach (var (feather, color) in ((string, string)[])
+            [("M26-40Q58-94 90-78Q104-56 86-30Q74-54 40-26Z", "4A8EE0"), ("M22-52Q44-122 86-114Q106-94 92-68Q72-88 42-40Z", "34BCA8"), ("M16-64Q26-140 66-142Q90-130 82-100Q60-112 42-54Z", "FFB23E")])
+            canvas.Soft(feather, Hex(color), 8);
+        foreach (var x in (int[])[-10, 16]) canvas.Limb($"M{x}-18V-4M{x - 11}-1L{x}-5L{x + 10}-1", 7, beak);
+        canvas.Soft("M-48-66Q-54-14 4-12Q60-14 56-62Q44-98 6-100Q-44-106-48-66Z", coat, 14);
+        canvas.Soft("M6-70Q44-82 56-50Q46-24 18-32Q-4-42 6-70Z", collar.Mix(coat, 0.4f), 8);
+        foreach (var (x, y, size) in ((int, int, int)[])[(-42, -156, 11), (-8, -155, 11), (-26, -162, 14)]) canvas.SoftOval(x, y, size, size * 1.1f, comb, 6);
+        foreach (var (x, y) in ((int, int)[])[(-38, -68), (6, -70), (-16, -62)]) canvas.SoftOval(x, y, 16, 17, collar, 6);
+        canvas.Soft("M-56-116Q-60-156-25-156Q8-156 9-116Q18-92 14-72Q-16-60-46-72Q-50-92-56-116Z", collar, 12);
+        canvas.Oval(-57, -119, 9, 10, Hex("A8304A"));
+        canvas.Soft("M-48-136Q-70-142-86-130Q-70-118-48-120Z", beak, 5);
+        canvas.Soft("M-50-116Q-62-112-72-102Q-56-98-44-106Z", beak, 4);
+        canvas.SoftOval(-42, -92, 8, 13, comb, 5);
+        canvas.Oval(-25, -127, 13, 15, White);
+        canvas.Eye(-27, -126, 12);
+        canvas.Oval(-12, -106, 9, 6, Hex("FF7A7E", 170), blur: 1.5f);
     }
 
     /// <summary>A round bee in flight, 190 wide, who carries home a pail of honey.</summary>

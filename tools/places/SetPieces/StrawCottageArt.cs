@@ -84,8 +84,9 @@ static class StrawCottageArt
     {
         WornOutArt.Planks(canvas, 0, 12, 60, 215);
         canvas.Thing("nest-with-eggs", 101, -462, 74);
+        using var faded = canvas.Fading(true);
         var chance = new Random(5);
         foreach (var (x, y) in new[] { (-145, -196), (45, -160), (155, -196), (-45, -372), (195, -114) })
-            canvas.GrassTuft(x, y, 34, Hex("7C9F3E"), chance);
+            canvas.GrassTuft(x, y, 34, Hex("7C8A5C"), chance);
     }
 }
