@@ -10,7 +10,7 @@ sealed class LighthouseBay : Place
 {
     const float Horizon = 640, TowerSize = 1.62f;
 
-    static readonly SKPoint Tower = new(626, 1066), Lamp = new(626, 444), Wanda = new(350, 964);
+    static readonly SKPoint Tower = new(626, 1066), Lamp = new(626, 444), Wanda = new(346, 890);
 
     static readonly SKColor Stone = Hex("FFBF9A"), ShadedStone = Hex("864C8A");
     static readonly SKColor Wood = Hex("D8925E"), Gold = Hex("FFC24A"), Coral = Hex("FF6F66"), Night = Hex("D2DEF4");
@@ -24,9 +24,9 @@ sealed class LighthouseBay : Place
         Light(8, FarLight);
         Object(6, new(716, 586, 918, 738), InTheDark(BayFerry, Night));
         Object(8, new(500, 292, 918, 1070), InTheDark(Lighthouse, Night));
-        Object(7, new(166, 746, 502, 982), InTheDark(KnockingWhale, Night));
+        Object(7, new(166, 690, 502, 924), InTheDark(KnockingWhale, Night));
         Object(3, new(166, 1020, 296, 1296), InTheDark(PatientRod, Night));
-        Object(2, new(310, 1008, 480, 1276), InTheDark(LuckyHook, Night));
+        Object(2, new(340, 1030, 480, 1276), InTheDark(LuckyHook, Night));
         Object(5, new(736, 1044, 920, 1318), InTheDark(LordLobster, Night));
         Object(1, new(536, 1216, 772, 1512), InTheDark(SleepyAnchor, Night));
         Object(4, new(760, 1356, 916, 1516), InTheDark(RingBuoy, Night));
@@ -38,9 +38,9 @@ sealed class LighthouseBay : Place
     void Movements()
     {
         Glimmer(8, Lamp.X, Lamp.Y, 84, Hex("FFF6C8"));
-        Moving(7, new(305, 722, 431, 834), Motion.Breathe(new(368, 819), 0.2f, 1.2f), canvas =>
+        Moving(7, new(301, 648, 427, 760), Motion.Breathe(new(364, 745), 0.2f, 1.2f), canvas =>
         {
-            using var place = canvas.At(368, 819, scale: 1.26f);
+            using var place = canvas.At(364, 745, scale: 1.26f);
             canvas.WhaleSpout();
         }, isBehind: true);
         Smoke(6, 781, 616, radius: 9, height: 34);
@@ -110,7 +110,7 @@ sealed class LighthouseBay : Place
     {
         foreach (var (x, y, size) in ((int, int, float)[])
         [
-            (70, 840, 0.5f), (500, 800, 0.45f), (100, 1130, 0.8f), (36, 960, 0.6f), (470, 700, 0.3f),
+            (70, 840, 0.5f), (96, 726, 0.36f), (100, 1130, 0.8f), (36, 960, 0.6f), (470, 700, 0.3f),
             (920, 1700, 1.3f), (740, 1800, 1.6f), (200, 1720, 1.4f), (560, 1880, 1.9f),
         ])
             PaperBoat(canvas, x, y, size);
@@ -192,10 +192,9 @@ sealed class LighthouseBay : Place
     /// <summary>What the lighthouse stands on, and the steps up to it.</summary>
     static void Crag(SKCanvas canvas)
     {
-        Islet(canvas, 452, 1120, 90, 60);
         Islet(canvas, 800, 1062, 350, 150);
         var random = new Random(2);
-        foreach (var (x, y, size) in new[] { (452, 1110, 70), (960, 1060, 130), (1050, 1050, 90), (484, 1076, 50) }) Thrift(canvas, x, y, size, random);
+        foreach (var (x, y, size) in new[] { (960, 1060, 130), (1050, 1050, 90), (484, 1076, 50) }) Thrift(canvas, x, y, size, random);
         using var flight = Polygon(new(590, 1084), new(662, 1084), new(690, 1200), new(574, 1200));
         canvas.Shape(flight, ShadedStone, ShadedStone.Mix(Shadow, 0.3f));
         for (var i = 0; i < 7; i++)
@@ -298,10 +297,15 @@ sealed class LighthouseBay : Place
         using var place = canvas.At(254, 1290, scale: 1.08f);
         canvas.Translate(-702, -1192);
         using var rod = Svg(isWorn ? "M704 1160Q712 990 664 976Q640 972 636 1004" : "M704 1160Q696 1010 642 960");
-        canvas.Rod(rod, 11, isWorn ? Hex("A08488") : Wood);
-        canvas.Rod(704, 1160, 704, 1092, 18, isWorn ? Hex("B09C98") : Hex("FFD8A8")); // its grip
-        canvas.Stand("bucket", 702, 1192, 84, wornOut: isWorn);
-        Reel(canvas, 720, 1098, isWorn ? Hex("A898A8") : Hex("4CC4D0"));
+        canvas.Rod(rod, 11, isWorn ? Hex("E0B898") : Wood);
+        canvas.Rod(704, 1160, 704, 1092, 18, isWorn ? Hex("F0D0B0") : Hex("FFD8A8")); // its grip
+        using (var rust = new SKPaint { ColorFilter = isWorn ? SKColorFilter.CreateLighting(Hex("FFDCC8"), Hex("503428")) : null })
+        {
+            canvas.SaveLayer(rust);
+            canvas.Stand("bucket", 702, 1192, 84, wornOut: isWorn);
+            canvas.Restore();
+        }
+        Reel(canvas, 720, 1098, isWorn ? Hex("D8B8A8") : Hex("4CC4D0"));
         if (isWorn)
         {
             canvas.Straight(636, 1004, 640, 1044, 3, White.WithAlpha(200));
@@ -333,7 +337,7 @@ sealed class LighthouseBay : Place
 
     static void LuckyHook(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(446, 1268, scale: 0.94f);
+        using var place = canvas.At(452, 1268, scale: 0.8f);
         canvas.Translate(-890, -1236);
         using var weathered = canvas.Weathered(isWorn);
         canvas.Oval(884, 1240, 50, 10, Shadow.WithAlpha(120), blur: 6);

@@ -193,11 +193,11 @@ static class ShoreFolkArt
             canvas.ShapeLine(feeler, 4, dark);
             for (var leg = 0; leg < 3; leg++) canvas.Limb($"M{side * 22} {-62 + leg * 15}Q{side * 50} {-70 + leg * 17} {side * (56 - leg * 5)} {-40 + leg * 18}", 7, dark);
             canvas.Limb($"M{side * 26}-80Q{side * 58}-74 {side * 58}-98", 12, dark);
-            canvas.Soft($"M{side * 56}-92Q{side * 34}-110 {side * 42}-140Q{side * 50}-156 {side * 58}-150Q{side * 56}-134 {side * 62}-124" +
-                $"Q{side * 70}-136 {side * 76}-146Q{side * 92}-134 {side * 84}-108Q{side * 76}-90 {side * 56}-92Z", shell, 8);
+            Armour($"M{side * 56}-92Q{side * 34}-110 {side * 42}-140Q{side * 50}-156 {side * 58}-150Q{side * 56}-134 {side * 62}-124" +
+                $"Q{side * 70}-136 {side * 76}-146Q{side * 92}-134 {side * 84}-108Q{side * 76}-90 {side * 56}-92Z", 7);
         }
-        foreach (var (y, half) in new[] { (-4, 17), (-18, 22), (-32, 26) }) canvas.SoftOval(0, y, half, 13, dark, 5);
-        canvas.Soft("M-32-44Q-40-112 0-122Q40-112 32-44Q0-28-32-44Z", shell, 9);
+        foreach (var (y, half) in new[] { (-4, 17), (-18, 22), (-32, 26) }) Armour($"M{-half} {y}Q{-half} {y - 13} 0 {y - 13}T{half} {y}Q{half} {y + 13} 0 {y + 13}T{-half} {y}Z", 6);
+        Armour("M-32-44Q-40-112 0-122Q40-112 32-44Q0-28-32-44Z", 12);
         canvas.Soft("M-20-58L0-48L20-58V-40L0-48L-20-40Z", Hex("4A3C9C"), 4);
         foreach (var x in new[] { -14, 14 })
         {
@@ -208,5 +208,14 @@ static class ShoreFolkArt
         using var chain = Svg("M28-94Q36-74 26-58");
         canvas.ShapeLine(chain, 2.5f, GoldThread);
         canvas.Soft("M0-80Q-12-88-28-76Q-14-70 0-74Q14-70 28-76Q12-88 0-80Z", Hex("FFE9D8"), 3); // white whiskers
+
+        void Armour(string svg, float depth)
+        {
+            using var path = Svg(svg);
+            canvas.Shape(path, shell.Lighter(0.22f), shell, dark);
+            using var clip = canvas.Inside(path);
+            using (canvas.At(-depth * 0.4f, -depth * 0.45f)) canvas.ShapeLine(path, depth * 1.3f, Hex("8E1E4E", 170), blur: depth * 0.35f);
+            using (canvas.At(depth * 0.3f, depth * 0.35f)) canvas.ShapeLine(path, depth * 0.45f, Hex("FFC8A8", 220), blur: 1);
+        }
     }
 }
