@@ -8,7 +8,7 @@ namespace Velmora.Places;
 
 /// <summary>
 /// High above a river that winds through red rock, next to one that looks like a full teacup. It stays night until the station's clock
-/// runs again. The railway ends where its bridge is gone; the train stands on the other side, until somebody very large lends a hand.
+/// runs again. The train stands on the other side, where no bridge leads, until somebody very large lends a hand.
 /// </summary>
 sealed class CanyonRail : Place
 {
@@ -102,25 +102,11 @@ sealed class CanyonRail : Place
             canvas.LongShadow(Sun, x, y, half, 160, Hex("9A2E6C"));
     }
 
-    /// <summary>The new bridge is as silver as a spoon, and there are tickets for everybody.</summary>
+    /// <summary>There are tickets for everybody.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        Bridge(canvas);
         TicketString(canvas, new(-20, 30), new(700, 392), 44);
         TicketString(canvas, new(700, 392), new(1100, 190), 50);
-    }
-
-    const string NearTrack = "M-80 858L875 1167L1140 1253";
-
-    /// <summary>It takes the track over from the far rim; the line swings round to the near one behind the next rocks.</summary>
-    static void Bridge(SKCanvas canvas)
-    {
-        const string way = "M-90 800C-20 745 110 698 222 663";
-        const float near = 0.8f, far = 0.3f;
-        SKColor silver = Hex("E4E2FA"), shade = Hex("7468B0");
-        foreach (var (half, lower, color) in new[] { (1.9f, 22, shade), (1.9f, 8, silver.Mix(shade, 0.35f)), (1.9f, 2, silver), (1.6f, 0, White) })
-            canvas.TrackBed(way, near, far, -half, half, lower, color);
-        canvas.CornerwiseTrack(way, near, far);
     }
 
     static void TicketString(SKCanvas canvas, SKPoint from, SKPoint to, float sag)
@@ -170,7 +156,7 @@ sealed class CanyonRail : Place
         using var plain = Svg("M-60 534Q300 516 600 534T1140 526V760H-60Z");
         canvas.Shape(plain, Colors("FFDC9C FFB884 F8946C"));
         canvas.RockTeacup(176, 584, 270);
-        canvas.CornerwiseTrack("M760 556Q580 554 460 588L222 663", 0.3f);
+        canvas.CornerwiseTrack("M760 556Q580 554 460 588L246 655Q190 670 120 661T-80 640", 0.3f);
     }
 
     static void FarTrain(SKCanvas canvas)
@@ -187,19 +173,6 @@ sealed class CanyonRail : Place
         SKPoint[] rim = [.. Enumerable.Range(0, 240).Select(i => i * 5 - 40f).Select(x =>
             new SKPoint(x, 676 - 0.02f * x + 12 * MathF.Sin(x / 90) + 7 * MathF.Sin(x / 31 + 1) + 2.4f * MathF.Sin(x / 9)))];
         canvas.RedCliff(rim, 200, Hex("8A7AD8", 200));
-        BridgeRuin(canvas);
-    }
-
-    /// <summary>Its piers still stand in the mist.</summary>
-    static void BridgeRuin(SKCanvas canvas)
-    {
-        foreach (var (x, top, height) in new[] { (186, 678, 130), (124, 698, 130), (44, 730, 130) })
-        {
-            using var place = canvas.At(x, top);
-            foreach (var side in new[] { -1, 1 }) canvas.Rod(side * 14, 0, side * 24, height, 8, Hex("A8707A"));
-            canvas.Rod(-18, 34, 22, 62, 5, Hex("B87858"));
-            canvas.Rod(-24, 0, 26, 4, 9, Hex("C98A62"));
-        }
     }
 
     /// <summary>Of the ledge that carries the railway.</summary>
@@ -250,7 +223,7 @@ sealed class CanyonRail : Place
     static void Railway(SKCanvas canvas)
     {
         using (canvas.At(StationCorner.X, StationCorner.Y)) canvas.CornerwiseBlock(new(-330, -66, 44, 175), 0, 10, Hex("F7C8A0"));
-        canvas.CornerwiseTrack(NearTrack);
+        canvas.CornerwiseTrack("M-80 858L875 1167L1140 1253");
     }
 
     /// <summary>Clay that the wind has swept, pebbles, and whatever grows on so little water.</summary>

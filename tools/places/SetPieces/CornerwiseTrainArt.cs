@@ -245,58 +245,36 @@ static class CornerwiseTrainArt
     }
 
     /// <summary>Sleepers and rails along a line on level ground.</summary>
-    public static void CornerwiseTrack(this SKCanvas canvas, string line, float size = 1, float? endSize = null)
+    public static void CornerwiseTrack(this SKCanvas canvas, string line, float size = 1)
     {
         using var way = Svg(line);
-        if (endSize is null) canvas.ShapeLine(way, 88 * size, Hex("8E3A58", 90), blur: 12 * size);
-        List<(SKPoint Left, SKPoint Right, float Size)> rails = [];
+        canvas.ShapeLine(way, 88 * size, Hex("8E3A58", 90), blur: 12 * size);
+        List<(SKPoint Left, SKPoint Right)> rails = [];
         var nextSleeper = 0f;
-        foreach (var (at, spot, across, near) in AlongTrack(way, size, endSize ?? size))
+        foreach (var (at, spot, across) in AlongTrack(way, size))
         {
-            rails.Add((spot - across, spot + across, near));
+            rails.Add((spot - across, spot + across));
             if (at < nextSleeper) continue;
-            nextSleeper += 6 * Math.Max(3, (int)(6 * near));
+            nextSleeper += 6 * Math.Max(3, (int)(6 * size));
             SKPoint from = new(spot.X - across.X * 1.44f, spot.Y - across.Y * 1.44f), to = new(spot.X + across.X * 1.44f, spot.Y + across.Y * 1.44f);
-            canvas.Straight(from.X + 2, from.Y + 5 * near, to.X + 2, to.Y + 5 * near, 15 * near, Sunlight.Plum.WithAlpha(130));
-            canvas.Rod(from.X, from.Y, to.X, to.Y, 13 * near, Hex("B87858"));
+            canvas.Straight(from.X + 2, from.Y + 5 * size, to.X + 2, to.Y + 5 * size, 15 * size, Sunlight.Plum.WithAlpha(130));
+            canvas.Rod(from.X, from.Y, to.X, to.Y, 13 * size, Hex("B87858"));
         }
-        foreach (var side in new[] { rails.Select(rail => (rail.Left, rail.Size)), rails.Select(rail => (rail.Right, rail.Size)) })
-            foreach (var (width, lower, color) in new[] { (9, 4, Hex("5A2F5E")), (8, 0, Hex("B9A8D4")), (3, -1.5f, White) })
-                Rail([.. side], width, lower, color);
-
-        void Rail((SKPoint Spot, float Size)[] rail, float width, float lower, SKColor color)
+        foreach (var side in new[] { rails.Select(rail => rail.Left), rails.Select(rail => rail.Right) })
         {
-            if (endSize is null)
-            {
-                using var whole = Polyline([.. rail.Select(part => part.Spot)]);
-                using (canvas.At(lower > 0 ? 2 * size : 0, lower * size)) canvas.ShapeLine(whole, width * size, color);
-                return;
-            }
-            foreach (var (from, to) in rail.Zip(rail.Skip(1)))
-                canvas.Straight(from.Spot.X, from.Spot.Y + lower * to.Size, to.Spot.X, to.Spot.Y + lower * to.Size, width * to.Size, color);
+            using var rail = Polyline([.. side]);
+            foreach (var (width, lower, color) in new[] { (9, 4, Hex("5A2F5E")), (8, 0, Hex("B9A8D4")), (3, -1.5f, White) })
+                using (canvas.At(lower > 0 ? 2 * size : 0, lower * size)) canvas.ShapeLine(rail, width * size, color);
         }
     }
 
-    /// <summary>What a track lies on where there is no ground: reach is a share of half its breadth, lower how far below the rails.</summary>
-    public static void TrackBed(this SKCanvas canvas, string line, float size, float endSize, float from, float to, float lower, SKColor color)
-    {
-        using var way = Svg(line);
-        var spots = AlongTrack(way, size, endSize).ToArray();
-        SKPoint Edge((float, SKPoint Spot, SKPoint Across, float Size) part, float reach) =>
-            new(part.Spot.X + part.Across.X * reach, part.Spot.Y + part.Across.Y * reach + lower * part.Size);
-        using var bed = Polygon([.. spots.Select(part => Edge(part, from)), .. spots.Reverse().Select(part => Edge(part, to))]);
-        canvas.Shape(bed, color);
-    }
-
-    static IEnumerable<(float At, SKPoint Spot, SKPoint Across, float Size)> AlongTrack(SKPath way, float size, float endSize)
+    static IEnumerable<(float At, SKPoint Spot, SKPoint Across)> AlongTrack(SKPath way, float size)
     {
         using var measure = new SKPathMeasure(way);
         for (var at = 0f; at < measure.Length; at += 6)
         {
             measure.GetPositionAndTangent(at, out var spot, out var ahead);
-            var left = 1 - at / measure.Length; // the end runs on into the next track, so it hardly narrows any more
-            var near = float.Lerp(endSize, size, left * left);
-            yield return (at, spot, AcrossOf(ahead, 50 * near), near);
+            yield return (at, spot, AcrossOf(ahead, 50 * size));
         }
     }
 
