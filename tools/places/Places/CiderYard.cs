@@ -55,7 +55,7 @@ sealed class CiderYard : Place
             Moving(2, Around(x, y, 90, 90), Motion.Bob(9, 2.4f, start), canvas => canvas.BobbingApple(x, y, 22, x));
     }
 
-    void Wait(int positionId, SKRect box, Action<SKCanvas, bool> draw) => Object(positionId, box, NightRevealArt.InTheDark(draw, Hex("C4D0DC")));
+    void Wait(int positionId, SKRect box, Action<SKCanvas, bool> draw) => Object(positionId, box, NightRevealArt.InTheDark(draw, Hex("D4C8E4")));
 
     public override SKPoint[] Feet { get; } = [new(250, 1508), new(446, 1512)];
 
@@ -63,11 +63,11 @@ sealed class CiderYard : Place
 
     public override void DrawLand(SKCanvas canvas)
     {
-        using var dull = new SKPaint { ColorFilter = ColorChange.Mute(0.5f, 0.44f, 0.55f, 0.66f) };
+        using var dull = new SKPaint { ColorFilter = ColorChange.Mute(0.62f, 0.54f, 0.5f, 0.76f) };
         canvas.DrawPicture(Morning.Value, dull);
-        canvas.Backcloth(300, 900, [Hex("A8C0CC", 0), Hex("A8C0CC", 200), Hex("9CB8C4", 130), Hex("9CB8C4", 0)]); // the orchard is lost in it
+        canvas.Backcloth(300, 900, [Hex("F0A8B0", 0), Hex("F0A8A8", 190), Hex("B498C8", 130), Hex("9C98C8", 0)]); // the orchard is lost in it
         foreach (var (x, y, half) in new[] { (180, 690, 420), (800, 740, 460), (60, 1040, 260), (1040, 960, 240), (960, 1640, 420), (100, 1720, 380) })
-            canvas.Oval(x, y, half, half * 0.12f, Hex("C4D8E0", 130), blur: 26);
+            canvas.Oval(x, y, half, half * 0.12f, Hex("E0C8E8", 110), blur: 26);
     }
 
     static void ByDay(SKCanvas canvas)
@@ -477,36 +477,10 @@ sealed class CiderYard : Place
     static void JuiceBucket(SKCanvas canvas, bool isWorn)
     {
         using var place = canvas.At(274, 1288, scale: 0.88f);
-        canvas.GroundShadow(-34, 0, 72);
-        canvas.GroundShadow(74, -12, 58);
+        canvas.GroundShadow(0, 0, 72);
         using (canvas.Fading(isWorn))
-        {
-            using (canvas.At(66, -14)) Barrel(canvas);
-            using var tipped = canvas.At(-36, 0, isWorn ? -9 : 0);
-            Bucket(canvas, isFull: !isWorn);
-        }
-        if (isWorn)
-        {
-            canvas.Thing("snail", -52, -124, 58);
-            return;
-        }
-    }
-
-    /// <summary>It lies in its cradle, with its round end to the front.</summary>
-    static void Barrel(SKCanvas canvas)
-    {
-        using var body = Svg("M-34-84Q-10-112 28-114Q62-96 62-58Q58-30 30-24L0-8Z");
-        using var hoops = Svg("M2-106Q46-88 40-22M24-114Q62-92 56-34");
-        canvas.Shape(body, Colors("F8C88E D08A5A 8A4E5A 6A3A56"));
-        using (canvas.Inside(body)) canvas.ShapeLine(hoops, 8, Hex("9A86B8"));
-        canvas.Disc(0, -54, 46, Colors("C4B4DC 8E7AAE 5E4A82"));
-        canvas.Disc(0, -54, 39, Colors("FFDCA4 E8A870 B4705A"));
-        using (canvas.Inside(Around(0, -54, 78, 78), 39))
-            foreach (var x in new[] { -24, -8, 8, 24 }) canvas.Straight(x, -96, x, -10, 2, Plum.WithAlpha(80));
-        canvas.CiderApple(0, -66, 13, 0, Red.Mix(Oak[2], 0.25f));
-        canvas.Box(new(-5, -38, 5, -20), 4, Gold);
-        canvas.Box(new(-12, -44, 12, -36), 4, Gold);
-        foreach (var side in new[] { -1, 1 }) canvas.Soft($"M{side * 46}-20L{side * 50} 4H{side * 10}Q{side * 30}-6 {side * 34}-24Z", Oak[1], 4);
+        using (canvas.At(0, 0, isWorn ? -9 : 0)) Bucket(canvas, isFull: !isWorn);
+        if (isWorn) canvas.Thing("snail", -16, -124, 58);
     }
 
     /// <summary>While it has a hole, it holds nothing.</summary>
@@ -524,7 +498,7 @@ sealed class CiderYard : Place
             canvas.Oval(-12, -105, 46, 8, Juice.Lighter(0.55f));
             foreach (var (x, y, size) in ((int, int, float)[])[(-46, -104, 5), (-36, -99, 3.5f), (52, -103, 4.5f), (40, -98, 3), (-12, -94, 3.5f)])
                 canvas.OvalLine(x, y, size, size * 0.6f, 1.8f, White.WithAlpha(220)); // fresh from the press
-            const string straw = "M14-100L36-166L70-178";
+            const string straw = "M14-100L26-138L52-146";
             canvas.Limb(straw, 15, White);
             canvas.Rings(straw, 15, Red, 9, 11);
             using var above = canvas.Inside(new SKRect(-80, -160, 80, -99));
