@@ -19,7 +19,7 @@ sealed class GardenHouse : Place
     static readonly SKPoint Sun = new(150, 452);
 
     static readonly SceneFamily Meadow = SceneFamilies.All.Single(family => family.Name == "Meadow");
-    static readonly SKColor Leaf = Hex("63C05C"), Deep = Hex("45AE78"), Lawn = Hex("A6DC62");
+    static readonly SKColor Leaf = Hex("63C05C"), Deep = Hex("45AE78");
     static readonly SKColor[] Roses = Colors("FF6F9E FFB8CE FFF3E4"), Summer = Colors("FF6F9E FFD24E B98AF5 FFFFFF FF9A5A");
 
     static readonly Ridge Fields = new(606, 26, 2.2f), PartyWall = new(1092, 8, 0.6f);
@@ -45,7 +45,7 @@ sealed class GardenHouse : Place
     {
         Object(2, new(640, 350, 920, 660), InTheDusk((canvas, isAsleep) => canvas.GardenBigWheel(WheelX, WheelFoot, WheelRadius, isAsleep)));
         Object(1, new(160, 268, 812, 915), InTheDusk((canvas, isAsleep) => canvas.Cottage(438, 905, 1.25f, isAsleep)));
-        Object(8, new(705, 785, 920, 1000), InTheDusk((canvas, isAsleep) => canvas.PartyTent(824, 990, 200, Lawn, isAsleep)));
+        Object(8, new(705, 817, 920, 1032), InTheDusk((canvas, isAsleep) => canvas.PartyTent(830, 1022, 200, isAsleep)));
         Object(5, new(560, 830, 740, 1084), InTheDusk((canvas, isAsleep) => canvas.Carousel(640, 1066, 150, isAsleep)));
         Object(4, new(160, 885, 374, 1100), InTheDusk((canvas, isAsleep) => canvas.GardenSlide(262, 1092, 200, isAsleep)));
         Object(3, new(350, 965, 590, 1262), InTheDusk((canvas, isAsleep) => canvas.BirdFountain(474, 1246, 226, isAsleep)));
@@ -86,7 +86,7 @@ sealed class GardenHouse : Place
         SweptPath(canvas);
         using (canvas.Inside(new SKRect(0, 800, 1080, SceneFrame.Bottom)))
             canvas.LightFan(Sun, 1300, Hex("FFE08A"), (0, 0), (46, 0), (56, 34), (62, 4), (69, 38), (75, 4), (82, 30), (88, 4), (96, 20), (104, 0), (360, 0));
-        foreach (var (x, y, half) in new[] { (262, 1092, 74), (474, 1254, 92), (640, 1070, 62), (824, 996, 76), (258, 1298, 40), (340, 1515, 42), (740, 1515, 42) })
+        foreach (var (x, y, half) in new[] { (262, 1092, 74), (474, 1254, 92), (640, 1070, 62), (830, 1026, 76), (258, 1298, 40), (340, 1515, 42), (740, 1515, 42) })
             canvas.LongShadow(Sun, x, y, half, Hex("2A4A88", 110));
         canvas.Reveal(Sun.X, Sun.Y, 2700, White, Frame.Value);
     }
@@ -127,7 +127,7 @@ sealed class GardenHouse : Place
     void Movements()
     {
         Smoke(1, 600, 411, radius: 36);
-        Moving(8, new(821, 798, 872, 838), Motion.Sway(new(824, 815), 7, 2.4f), canvas => canvas.PartyFlag(824, 990, 200));
+        Moving(8, new(827, 830, 878, 870), Motion.Sway(new(830, 847), 7, 2.4f), canvas => canvas.PartyFlag(830, 1022, 200));
         foreach (var (x, y, start) in new[] { (391, 1195, 0), (418, 1195, 0.3f), (445, 1200, 0.6f), (510, 1200, 0.15f), (560, 1195, 0.45f) })
             Splash(3, x, y, 38, start);
         Glints(0, 46, (690, 1210), (930, 1290), (860, 1190), (640, 1270));

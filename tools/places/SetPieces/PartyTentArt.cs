@@ -5,12 +5,11 @@ namespace Velmora.Places;
 
 static class PartyTentArt
 {
-    /// <summary>A striped tent on trodden ground; (x, y) is the middle of its foot. Asleep, it has slid down its pole.</summary>
-    public static void PartyTent(this SKCanvas canvas, float x, float y, float size, SKColor grass, bool isAsleep)
+    /// <summary>A striped tent; (x, y) is the middle of its foot. Asleep, it has slid down its pole.</summary>
+    public static void PartyTent(this SKCanvas canvas, float x, float y, float size, bool isAsleep)
     {
-        canvas.Oval(x, y + 2, size * 0.52f, size * 0.09f, Hex("E8D08A", 200), blur: 5);
         if (isAsleep) Fallen(canvas, x, y, size);
-        else Pitched(canvas, x, y, size, grass);
+        else Pitched(canvas, x, y, size);
     }
 
     /// <summary>It flies over the tent that stands.</summary>
@@ -21,7 +20,7 @@ static class PartyTentArt
         canvas.RoundedShape(flag, 4, Colors("FF7FA6 E83E78"));
     }
 
-    static void Pitched(SKCanvas canvas, float x, float y, float size, SKColor grass)
+    static void Pitched(SKCanvas canvas, float x, float y, float size)
     {
         using var place = canvas.At(x, y, scale: size / 245);
         canvas.GroundShadow(0, 0, 108);
@@ -35,7 +34,6 @@ static class PartyTentArt
             using var roof = Svg("M0-196Q-24-138-106-104Q0-84 106-104Q24-138 0-196Z");
             Striped(canvas, roof, -196, -90);
         });
-        for (var i = -6; i <= 6; i++) canvas.GrassTuft(i * 16, 10 - MathF.Abs(i), 15, grass, new(i));
     }
 
     static void Striped(SKCanvas canvas, SKPath cloth, float top, float bottom)
