@@ -60,10 +60,10 @@ sealed class CandyMill : Place
         Put(1, Mill.X, Mill.Y, new(-264, -662, 264, 36), (canvas, isWorn) => canvas.SugarMill(0, 0, isWorn), MillSize);
         Put(8, 318, 930, new(-154, -306, 130, 10), Unicorn, 1.15f);
         Put(4, 862, 934, new(-64, -250, 64, 12), Lollipop, 0.86f);
-        Put(2, 258, 1112, new(-118, -218, 118, 12), Cake, 0.82f);
-        Put(7, 706, 1158, new(-90, -236, 90, 24), Horse);
-        Put(3, 416, 1172, new(-98, -176, 98, 10), Doughnut, 0.78f);
-        Put(6, 858, 1136, new(-70, -212, 70, 10), StrawberrySwirl, 0.87f);
+        Put(2, 256, 1096, new(-118, -218, 118, 12), Cake, 0.82f);
+        Put(7, 706, 1136, new(-90, -236, 90, 24), Horse, 0.92f);
+        Put(3, 420, 1147, new(-98, -176, 98, 10), Doughnut, 0.75f);
+        Put(6, 858, 1118, new(-70, -212, 70, 10), StrawberrySwirl, 0.87f);
         Put(5, 814, 1490, new(-118, -316, 118, 14), Cupcake, 0.9f);
         Moving(1, Around(Hub.X, Hub.Y, 374 * MillSize, 374 * MillSize), Motion.Turn(Hub, 45), canvas =>
         {
@@ -155,7 +155,7 @@ sealed class CandyMill : Place
         }
         MilkLight(canvas);
         foreach (var (x, y, half, length) in ((int, int, int, int)[])
-            [(246, 1510, 40, 90), (436, 1510, 40, 90), (810, 1486, 70, 110), (258, 1108, 88, 60), (416, 1168, 60, 40), (862, 932, 12, 50), (858, 1132, 28, 50), (318, 926, 70, 50)])
+            [(246, 1510, 40, 90), (436, 1510, 40, 90), (810, 1486, 70, 110), (256, 1092, 88, 60), (420, 1143, 60, 40), (862, 932, 12, 50), (858, 1114, 28, 50), (318, 926, 70, 50)])
             canvas.LongShadow(Hub, x, y, half, length, Hex("1E5A94"));
     }
 
