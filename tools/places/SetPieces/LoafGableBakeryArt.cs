@@ -50,7 +50,7 @@ static class LoafGableBakeryArt
         if (!isClosed) canvas.Glow(0, -350, 74, Hex("FFE27A", 220), Hex("FFD050", 90), Hex("FFD050", 0));
         canvas.Disc(0, -350, 44, isClosed ? Hex("6E6A98") : Hex("2F5CB8"), Hex("27336E"));
         canvas.OvalLine(0, -350, 44, 44, 6, Crust.Lighter(0.35f));
-        canvas.Thing("croissant", 0, -350, 66, turn: -20);
+        canvas.Thing("croissant", 0, -350, 70, turn: -20, filter: isClosed ? null : ColorChange.Mute(1.2f, 1.7f, 1.6f, 1.2f)); // it shines
         foreach (var (x, y) in new[] { (-22, -372), (20, -330), (26, -368) }) canvas.Disc(x, y, 3, isClosed ? Hex("9A96B8") : Hex("FFF6C0"));
     }
 
