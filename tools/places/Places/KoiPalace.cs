@@ -232,11 +232,12 @@ sealed class KoiPalace : Place
         using (canvas.Dimmed(isWorn ? Hex("788CB4") : White)) canvas.MossGardenRock(880, 706, 74);
         if (isWorn) canvas.Rod(889, 474, 918, 560, 11, Hex("9ADB7A")); // its upper half has snapped
         canvas.Rod(888, 698, 888, isWorn ? 468 : 352, 13, Hex("9ADB7A"));
-        using var rope = Svg(isWorn ? "M644 532Q770 600 886 482" : "M644 532Q770 500 886 366");
+        using var rope = Svg(isWorn ? "M644 532Q760 690 886 482" : "M644 532Q770 500 886 366");
         canvas.ShapeLine(rope, 4, Plum);
         using var way = new SKPathMeasure(rope);
         foreach (var (i, color) in Colors("FFB43A F4512E 3FA58C FF8FB0 3458C8").Index())
         {
+            if (isWorn && i is 0 or 2 or 4) continue; // the wind has them
             way.GetPosition(way.Length * (0.13f + i * 0.19f), out var knot);
             using var flag = canvas.At(knot.X, knot.Y, isWorn ? 0 : 62 + i * 13 % 20);
             canvas.ClothCarp(0, 0, (isWorn ? 1.2f : 1) + i * 0.12f, color, isWorn);
