@@ -54,9 +54,9 @@ sealed class GrandLibrary : Place
 
     public override void DrawLand(SKCanvas canvas)
     {
-        using var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("48789C"), Hex("04143A")) };
+        using var night = new SKPaint { ColorFilter = SKColorFilter.CreateCompose(SKColorFilter.CreateLighting(Hex("50749C"), Hex("061236")), ColorChange.Mute(0.45f)) };
         canvas.DrawPicture(LitHall.Value, night);
-        canvas.LightFan(new(540, 840), 860, Hex("6AB4F0"), (0, 0), (54, 0), (66, 130), (114, 130), (126, 0), (360, 0));
+        canvas.LightFan(new(540, 840), 640, Hex("5C84A8"), (0, 0), (54, 0), (66, 80), (114, 80), (126, 0), (360, 0));
         View(canvas, frame: "5C6CA8");
         Thread(canvas);
     }
