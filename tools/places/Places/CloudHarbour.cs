@@ -29,7 +29,7 @@ sealed class CloudHarbour : Place
         Light(1, HarbourLight);
         Light(6, LandingLights);
         Light(4, Puddles); // rain at last
-        Put(7, new(162, 850, 350, 1125), EdgarTheEagle);
+        Put(7, new(162, 850, 384, 1125), EdgarTheEagle);
         Put(5, new(530, 930, 670, 1130), PostDove);
         Put(6, new(700, 900, 916, 1150), HarbourHelicopter);
         Put(4, new(164, 1110, 416, 1416), (canvas, isWorn) => canvas.RainFountain(290, 1400, 240, isWorn));
@@ -183,7 +183,7 @@ sealed class CloudHarbour : Place
     /// <summary>The rain leaves mirrors for the sky on the cloth.</summary>
     static void Puddles(SKCanvas canvas)
     {
-        foreach (var (x, y, half) in ((int, int, int)[])[(420, 1424, 44), (180, 1438, 50), (250, 1466, 74), (372, 1480, 34)])
+        foreach (var (x, y, half) in ((int, int, int)[])[(180, 1438, 50), (250, 1466, 74)])
         {
             canvas.Oval(x, y + 3, half * 1.05f, half * 0.24f, Hex("2E7CA8", 120), blur: 2);
             canvas.Oval(x, y, half, half * 0.22f, Hex("8CE4FF"));
@@ -293,8 +293,8 @@ using var way = Svg("M390 868H482L672 1500H476Z"); // out of the gate, and down 
         using var harbour = canvas.At(-14, 56);
         canvas.GroundShadow(250, 1034, 36);
         canvas.Rod(250, 1032, 250, 970, 20, Hex("C88A60"));
-        canvas.GroundShadow(318, 1064, 28);
-        using (canvas.At(318, 1024))
+        canvas.GroundShadow(350, 1012, 28);
+        using (canvas.At(350, 972))
         {
             canvas.Scale(-1, 1); // out to the clouds
             canvas.Thing("telescope", 0, 0, 82);
@@ -391,12 +391,12 @@ using var way = Svg("M390 868H482L672 1500H476Z"); // out of the gate, and down 
         canvas.GroundShadow(772, 1354, 26);
         canvas.Rod(772, 1352, 772, 1190, 12, Hex("FFF0DC"));
         canvas.Ball(772, 1186, 11, Hex("FFE89A"), Hex("E8902E"));
-        using var line = Svg(isWorn ? "M772 1190Q768 1290 790 1340T840 1336" : "M772 1190Q802 1250 848 1214");
+        using var line = Svg(isWorn ? "M772 1190Q768 1290 790 1340T846 1330" : "M772 1190Q802 1250 848 1214");
         canvas.ShapeLine(line, 3, Hex("FFF6E6"));
-        if (isWorn) canvas.Oval(846, 1334, 62, 34, Hex("0E2C5C", 130), blur: 6);
-        using var faded = canvas.Weathered(isWorn);
-        using var kite = canvas.At(isWorn ? 844 : 853, isWorn ? 1326 : 1216);
-        if (isWorn) canvas.Scale(1.1f, 0.6f); // it lies flat on the cloth
+        if (isWorn) canvas.Oval(852, 1336, 76, 42, Hex("0A1C48", 190), blur: 7);
+        using var soaked = canvas.Dimmed(isWorn ? Hex("A08C98") : White);
+        using var kite = canvas.At(isWorn ? 857 : 853, isWorn ? 1322 : 1216);
+        if (isWorn) canvas.Scale(1.2f, 0.72f); // it lies flat on the cloth
         canvas.RotateDegrees(isWorn ? 198 : 8);
         canvas.Scale(1.04f);
         Tail(canvas);
