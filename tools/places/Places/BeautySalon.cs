@@ -57,6 +57,7 @@ sealed class BeautySalon : Place
         canvas.SaveLayer(evening);
         Hall(canvas, isInBloom: false);
         canvas.Restore();
+        canvas.Box(new(0, 1620, 1080, SceneFrame.Bottom), 0, Hex("2A2858", 0), Hex("2A2858", 130), Hex("2A2858", 150));
         using var window = Svg($"M154 {Eye.Y + Floor}V{Eye.Y}A386 386 0 0 1 926 {Eye.Y}V{Eye.Y + Floor}Z"); // as far as its frame
         using var clip = canvas.Inside(window);
         canvas.Reveal(Eye.X, 700, 620, Hex("7C6C9C"), ByBulbs.Value); // the sun went down behind the roofs long ago
