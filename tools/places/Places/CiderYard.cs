@@ -332,7 +332,7 @@ sealed class CiderYard : Place
     /// <summary>Here somebody sat down. Bruno grows pumpkins in the dent: nine of them lie in it side by side.</summary>
     static void Dent(SKCanvas canvas)
     {
-        using var place = canvas.At(96, 1400);
+        using var place = canvas.At(82, 1400, scale: 0.86f);
         canvas.Oval(0, 4, 112, 44, Hex("2E7A58", 120), blur: 12);
         using var vine = Svg("M-110 12Q-70-26-30-2T40-8T104 14");
         canvas.ShapeLine(vine, 5, Hex("4E8E4A"));
