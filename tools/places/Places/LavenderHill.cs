@@ -53,12 +53,12 @@ sealed class LavenderHill : Place
             InTheGloom(canvas, () => NextHill(canvas));
             canvas.Glow(244, 590, 90, Hex("FFE9A0", 230), Hex("FFC860", 90), Hex("FFB050", 0));
         });
-        Light(5, canvas => canvas.Oval(300, 1036, 90, 15, Hex("FFC03A", 170), blur: 11));
+        Light(5, canvas => canvas.Oval(284, 1014, 82, 14, Hex("FFC03A", 170), blur: 11));
         Light(8, Wedding);
         Put(8, new(390, 268, 918, 900), (canvas, isWaiting) => canvas.HeartChapel(560, 892, 1.44f, isWaiting));
-        Put(5, new(162, 736, 436, 1032), (canvas, isWaiting) =>
+        Put(5, new(162, 752, 410, 1012), (canvas, isWaiting) =>
         {
-            using var place = canvas.At(300, 1024, scale: 0.96f);
+            using var place = canvas.At(284, 1004, scale: 0.86f);
             canvas.ShepherdWagon(0, 0, Hex("58BDB2"), isWaiting);
         });
         Put(4, new(732, 834, 908, 994), (canvas, isWaiting) =>
@@ -78,7 +78,7 @@ sealed class LavenderHill : Place
         Put(6, new(740, 1276, 920, 1472), Moved(580, 16, Basket));
         foreach (var (i, x) in new[] { 773, 867 }.Index()) Splash(4, x, 937, 24, i * 0.4f);
         Glimmer(8, 560, 800, 90, Hex("FFE9A0"));
-        Smoke(5, 357, 752, 16, 70);
+        Smoke(5, 335, 760, 14, 66);
     }
 
     static Action<SKCanvas, bool> Moved(float right, float down, Action<SKCanvas, bool> draw) => (canvas, isWaiting) =>
@@ -104,7 +104,7 @@ sealed class LavenderHill : Place
         canvas.Glow(Door.X, Door.Y + 20, 420, Hex("FFE9A0", 170), Hex("FFC880", 70), Hex("FFB080", 0));
         foreach (var (x, y, half) in ((int, int, int)[])
         [
-            (300, 1030, 110), (576, 1154, 66), (820, 988, 76), (320, 1156, 60), (890, 1590, 135), (444, 1508, 46),
+            (284, 1010, 100), (576, 1154, 66), (820, 988, 76), (320, 1156, 60), (890, 1590, 135), (444, 1508, 46),
             (636, 1508, 46),
         ])
             canvas.LongShadow(Sun, x, y, half, 140, Hex("5C3A9C"));
@@ -477,7 +477,24 @@ sealed class LavenderHill : Place
     static void Lavender(SKCanvas canvas, bool isWaiting)
     {
         foreach (var (x, y, width, light) in Field().Where(cushion => IsBrides(cushion.X, cushion.Y, cushion.Width)))
-            canvas.LavenderCushion(x, y, width, isWaiting ? Hex("C09C80") : Sage, isWaiting ? [] : Florets(y, light));
+            canvas.LavenderCushion(x, y, width, isWaiting ? Hex("C09C80") : Sage, isWaiting ? [] : [.. Florets(y, light).Select(tone => tone.Mix(Hex("FF86D0"), 0.34f))]);
+        if (isWaiting) return;
+        foreach (var (x, y, size) in ((int, int, float)[])[(214, 1252, 0.8f), (262, 1400, 1.06f)]) SatinBow(canvas, x, y, size);
+    }
+
+    /// <summary>The end of each of her rows wears one, like a pew.</summary>
+    static void SatinBow(SKCanvas canvas, float x, float y, float size)
+    {
+        using var place = canvas.At(x, y, -6, size);
+        SKColor satin = Hex("FFF0F6"), shade = Hex("FFC4DC");
+        canvas.Oval(4, 16, 46, 22, Plum.WithAlpha(90), blur: 7);
+        canvas.Twice(() => canvas.Soft("M-3 2Q-20 24-34 56L-18 50L-10 62Q4 30 5 2Z", shade, 6));
+        canvas.Twice(() =>
+        {
+            canvas.Soft("M0 0Q-16-34-48-28Q-60-4-46 18Q-18 18 0 0Z", satin, 8);
+            canvas.Limb("M-12-5Q-22-12-32-12M-12 2Q-22 6-30 6", 3, shade);
+        });
+        canvas.SoftOval(0, 0, 12, 13, satin, 5);
     }
 
     static bool IsBrides(float x, float foot, float width) =>
