@@ -257,7 +257,31 @@ sealed class SkiVillage : Place
             SKMatrix.CreateScale(1.17f, 1, SlopeBox.MidX, 0));
         canvas.DrawPaint(fade);
         canvas.Restore();
-        if (!isWorn) canvas.MountainCap(630, 430, 3);
+        if (isWorn) return;
+        canvas.MountainCap(630, 430, 3);
+        StartingGate(canvas);
+    }
+
+    /// <summary>As red and white as the finish.</summary>
+    static void StartingGate(SKCanvas canvas)
+    {
+        const int squares = 8, height = 74;
+        var (left, right) = (Run.Left[27], Run.Right[27]);
+        if (left.X > right.X) (left, right) = (right, left);
+        foreach (var foot in (SKPoint[])[left, right])
+        {
+            canvas.Rod(foot.X, foot.Y, foot.X, foot.Y - height - 4, 7, Red);
+            canvas.SnowHeap(foot.X, foot.Y + 3, 26, 8);
+        }
+        for (var row = 0; row < 2; row++)
+        for (var i = 0; i < squares; i++)
+        {
+            using var square = Polygon(Spot(i, row), Spot(i + 1, row), Spot(i + 1, row + 1), Spot(i, row + 1));
+            canvas.Shape(square, (i + row) % 2 == 0 ? Red : White);
+        }
+
+        SKPoint Spot(int across, int row) =>
+            new(float.Lerp(left.X, right.X, across / (float)squares), float.Lerp(left.Y, right.Y, across / (float)squares) - height + row * 13);
     }
 
     /// <summary>Somebody enormous came down here, in the shade of a cloud that has not left since.</summary>
@@ -325,9 +349,9 @@ sealed class SkiVillage : Place
     /// <summary>Those on the mountain belong to it, the others stand on the land.</summary>
     static void Gates(SKCanvas canvas, bool isHigh)
     {
-        foreach (var (i, stop) in ((int[])[26, 40, 56]).Index())
+        foreach (var (i, stop) in ((int[])[40, 56]).Index())
             foreach (var edge in (SKPoint[])[Run.Left[stop], Run.Right[stop]])
-                if (edge.Y < 690 == isHigh) canvas.SlalomFlag(edge.X, edge.Y, 20 + (edge.Y - 380) * 0.085f, i % 2 == 0 ? Red : Blue);
+                if (edge.Y < 690 == isHigh) canvas.SlalomFlag(edge.X, edge.Y, 28 + (edge.Y - 380) * 0.13f, i % 2 == 0 ? Red : Blue);
     }
 
     static void CableCar(SKCanvas canvas, bool isWorn)

@@ -19,13 +19,14 @@ static class SkiRunArt
         canvas.Shape(run, Colors(isGroomed ? "FFFFFF FFFFFF FFFDF4 F4F8FF D8ECFF A8D0FC" : "E6F2FF D8EAFF C6DEFC B4D2F8 9CC0F2 82ACEA"));
         using var inside = canvas.Inside(run);
         foreach (var side in (float[])[0, 1])
+        foreach (var (part, width) in ((Range, int)[])[(..62, 8), (60.., 26)]) // high up it is narrow
         {
-            using var edge = Polyline([.. Along(edges, side)]);
-            canvas.ShapeLine(edge, 26, Hex("4A78E0", 60), blur: 9);
+            using var edge = Polyline([.. Along(edges, side).Take(part)]);
+            canvas.ShapeLine(edge, width, Hex("4A78E0", 60), blur: width / 3f);
         }
         if (!isGroomed) return;
         using var ribs = new SKPathBuilder();
-        for (var side = 0.05f; side < 0.96f; side += 0.03f) ribs.AddPoly([.. Along(edges, side)], false);
+        for (var i = 0; i < 31; i++) ribs.AddPoly([.. Along(edges, 0.05f + i * 0.03f).Skip(i % 5 == 0 ? 0 : 42 + i * 13 % 7 * 6)], false); // high up there's no room for all
         using var grooves = ribs.Detach();
         using var paint = Strokes.Fill(run.Bounds.Top, run.Bounds.Bottom, Groove);
         paint.Style = SKPaintStyle.Stroke;
