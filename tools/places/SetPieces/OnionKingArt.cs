@@ -85,9 +85,8 @@ static class OnionKingArt
         {
             canvas.Twice(() =>
             {
-                using SKPath kohl = Svg("M27 12Q38 8 46-1"), strap = Svg("M47 6Q45 32 24 39L8 41");
+                using var kohl = Svg("M27 12Q35 10 40 3");
                 canvas.ShapeLine(kohl, 4, lines);
-                canvas.ShapeLine(strap, 4, lines);
             });
             if (!isBuried) Grain(canvas);
         });
@@ -107,7 +106,7 @@ static class OnionKingArt
     /// <summary>Plaited and tied on, as kings wear it.</summary>
     static void Beard(SKCanvas canvas, bool isBuried)
     {
-        using SKPath beard = Svg("M-16-240Q0-246 16-240L23-196Q21-182 0-182T-23-196Z"), plait = Svg("M-30-234Q0-222 30-234M-30-216Q0-204 30-216M-30-198Q0-186 30-198");
+        using SKPath beard = Svg("M-17-240Q0-250 17-240L23-196Q21-182 0-182T-23-196Z"), plait = Svg("M-30-234Q0-222 30-234M-30-216Q0-204 30-216M-30-198Q0-186 30-198");
         canvas.ShapeLine(beard, 8, Sunlight.Plum.WithAlpha(120), blur: 4);
         canvas.Body(beard, isBuried ? Stone : Lapis);
         using (canvas.Inside(beard)) canvas.ShapeLine(plait, 6, isBuried ? Stone.Mix(Sunlight.Plum, 0.4f) : Gold);
