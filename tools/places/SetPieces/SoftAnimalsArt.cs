@@ -11,7 +11,7 @@ static class SoftAnimalsArt
     /// <summary>260 wide and 250 high, with a flower in his trunk.</summary>
     public static void HappyElephant(this SKCanvas canvas)
     {
-        SKColor hide = Hex("A9B2DE"), pink = Hex("FFB6C4"), edge = hide.Mix(Sunlight.Plum, 0.42f);
+        SKColor hide = Hex("A9B2DE"), pink = Hex("FFB6C4"), edge = hide.Mix(Sunlight.Plum, 0.3f);
         canvas.GroundShadow(0, 0, 98);
         canvas.Limb("M70-96Q108-96 106-54", 9, hide.Mix(Sunlight.Plum, 0.2f));
         canvas.Soft("M100-60L112-60L116-34L106-40L96-34Z", edge, 3);
@@ -31,7 +31,7 @@ static class SoftAnimalsArt
         Skin("M0-72Q58-72 68-16Q70 26 36 44Q0 60-36 44Q-70 26-68-16Q-58-72 0-72Z", hide, 8);
         canvas.Twice(() => canvas.Limb("M-27 30Q-34 56-52 52", 12, Cream));
         const string trunk = "M0 12Q-8 84 36 88Q74 86 70 44";
-        using (var rim = Svg(trunk)) canvas.ShapeLine(rim, 35, edge);
+        using (var rim = Svg(trunk)) canvas.ShapeLine(rim, 36, edge.WithAlpha(190), blur: 3);
         canvas.Limb(trunk, 31, hide);
         Folds("M-12 26Q0 32 13 26M-12 38Q1 44 14 37M-10 51Q3 55 16 47M-4 65Q8 65 19 55M8 78Q18 74 26 63M60 74Q58 66 53 61M72 66Q66 62 56 59");
         canvas.Blossom(70, 26, 22, Hex("FFAA28"));
@@ -40,7 +40,7 @@ static class SoftAnimalsArt
         void Skin(string outline, SKColor color, float depth)
         {
             using var path = Svg(outline);
-            canvas.ShapeLine(path, 4, edge);
+            canvas.ShapeLine(path, 5, edge.WithAlpha(170), blur: 3);
             canvas.Soft(path, color, depth);
         }
 
