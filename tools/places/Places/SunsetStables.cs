@@ -240,8 +240,9 @@ sealed class SunsetStables : Place
             return;
         }
         canvas.GroundShadow(2, 1, 118);
-        using (canvas.At(-8, -112, scale: 0.58f)) canvas.Person("Agatha", 0, 0);
         canvas.Hay(-3, -83, 130, 1.5f);
+        using (canvas.At(-8, -126, scale: 0.54f)) canvas.Person("Agatha", 0, 0);
+        canvas.Hay(-8, -107, 62, 1.2f); // it is soft
         canvas.Hay(-1, -41, 190, 1.8f);
         canvas.Hay(0, 0, 244, 2);
         Needle(canvas);
