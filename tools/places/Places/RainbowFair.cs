@@ -54,7 +54,7 @@ sealed class RainbowFair : Place
         Stand(5, 350, 800, new(180, 212), GuestBalloon);
         Stand(6, 352, 960, new(146, 170), RainbowHorse);
         Stand(1, 726, 960, new(212, 212), SupperTent);
-        Stand(7, 528, 966, new(124, 166), DessertLollipop);
+        Stand(7, 528, 960, new(124, 166), DessertLollipop);
         Stand(3, 286, 1282, new(256, 250), (canvas, isWorn) =>
         {
             canvas.Scale(1.1f);
@@ -388,7 +388,7 @@ sealed class RainbowFair : Place
             canvas.ClipPath(piece, SKClipOperation.Difference, antialias: true);
             canvas.SwirlDisc(52, SupperRainbowArt.Bands);
         }
-        using var shard = canvas.At(24, -2, turn: 38);
+        using var shard = canvas.At(28, -20, turn: 38);
         canvas.Scale(0.8f, 0.6f);
         canvas.ClipPath(piece, antialias: true);
         canvas.SwirlDisc(52, SupperRainbowArt.Bands);

@@ -322,7 +322,7 @@ sealed class VetsMeadow : Place
             canvas.Oval(Lamp.X - 5, Lamp.Y - 5, 7, 10, White.WithAlpha(230), blur: 1);
             return;
         }
-        using (canvas.At(Lamp.X, Lamp.Y - 4, scale: 0.56f)) canvas.CheerfulBird(Hex("FF7A6A"));
+        using (canvas.At(Lamp.X, Lamp.Y + 9, scale: 0.56f)) canvas.CheerfulBird(Hex("FF7A6A"));
         var chance = new Random(7);
         for (var x = 172; x < 400; x += 10) canvas.GrassTuft(x, 750 + Math.Min(x - 172, 158) * 0.28f, chance.Next(26, 56), Hex("41916E"), chance); // it grows in the rain, too
     }
