@@ -46,8 +46,8 @@ sealed class PumpkinFair : Place
     {
         Put(8, new(630, 285, 915, 600), (canvas, isWorn) => canvas.BigWheel(772, 594, 116, isWorn, middle: WheelFlower, isTurning: true));
         Put(1, new(165, 400, 425, 668), JudgesTent);
-        Put(4, new(314, 480, 919, 1020), Giant);
         Put(5, new(162, 690, 420, 1010), WagonHorse);
+        Put(4, new(380, 480, 919, 1020), Giant);
         Put(2, new(165, 962, 330, 1262), ProudCorn);
         Put(6, new(384, 998, 618, 1238), CatOnCushion);
         Put(7, new(596, 1166, 826, 1394), ApplePie);
@@ -394,8 +394,6 @@ sealed class PumpkinFair : Place
         canvas.Straight(-62, -92, 118, -42, 11, Plum.WithAlpha(90));
         canvas.Rod(-64, -98, 118, -48, 11, Oak[0]);
         foreach (var (x, y) in ((int, int)[])[(-44, -94), (18, -75)]) canvas.Rod(x, y - 10, x, y + 10, 9, Hex("F0564E"));
-        canvas.Box(Around(120, -47, 22, 22), 5, Straw[0], Hex("B86A2C")); // bolted to the wagon's floor
-        canvas.Disc(120, -47, 4, Plum);
         canvas.Soft("M-77-134Q-56-112-19-121Q-22-106-46-100Q-70-104-77-134Z", Hex("F0564E"), 4); // her collar
         canvas.Ball(-54, -98, 10, Straw[0], Hex("D8862C"));
     }
