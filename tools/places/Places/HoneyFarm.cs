@@ -41,7 +41,7 @@ sealed class HoneyFarm : Place
     /// <summary>What the sun behind the house finds in its way: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
     [
-        (560, 880, 170, 110), (262, 955, 22, 120), (818, 952, 90, 80), (238, 1126, 66, 110), (PotX, 1246, 96, 130),
+        (560, 880, 170, 110), (272, 927, 22, 110), (818, 952, 90, 80), (238, 1126, 66, 110), (PotX, 1246, 96, 130),
         (776, CowFoot, 92, 110), (722, 1488, 56, 100), (326, 1484, 48, 140), (520, 1510, 48, 140),
     ];
 
@@ -52,7 +52,7 @@ sealed class HoneyFarm : Place
             using var place = canvas.At(HouseX, HouseFoot, scale: HouseSize);
             canvas.StrawCottage(0, 0, isWorn);
         });
-        Put(2, new(162, 560, 360, 962), Sunflower);
+        Put(2, new(166, 532, 370, 936), Sunflower);
         Put(8, new(754, 452, 918, 640), Rooster);
         Put(7, new(708, 786, 918, 960), Tractor);
         Put(3, new(162, 900, 455, 1140), Bee);
@@ -237,6 +237,7 @@ sealed class HoneyFarm : Place
 
     static void Sunflower(SKCanvas canvas, bool isWorn)
     {
+        using var place = canvas.At(10, -28); // clear of the hive
         using (canvas.Fading(isWorn)) canvas.Sunflower(262, 960, 380, isWorn);
         if (isWorn) return;
         using var face = canvas.At(262, 680, -6, 1.2f);
@@ -255,11 +256,13 @@ sealed class HoneyFarm : Place
         }
         canvas.Translate(-236, -682);
         canvas.Oval(240, 680, 76, 9, Shadow.WithAlpha(130), blur: 4);
-        using var faded = canvas.Fading(isWorn);
+        using var dusk = new SKPaint { ColorFilter = ColorChange.Mute(0.62f, 0.86f, 0.86f, 0.9f) };
+        canvas.SaveLayer(dusk);
         canvas.Leafage(Around(236, 646, 122, 62), 16, Grass);
         canvas.Drift(Around(236, 634, 120, 50), 8, White);
         canvas.EyesInTheDark(236, 650, 64);
         for (var x = 176; x <= 296; x += 12) canvas.GrassTuft(x, 686 - Math.Abs(x - 236) / 10, 20, Grass, new(x));
+        canvas.Restore();
     }
 
     static void Tractor(SKCanvas canvas, bool isWorn)
@@ -345,7 +348,7 @@ sealed class HoneyFarm : Place
 
     static void Bee(SKCanvas canvas, bool isWorn)
     {
-        using (canvas.At(232, 1142, scale: 0.98f)) Hive(canvas, isWorn);
+        using (canvas.At(236, 1142, scale: 0.92f)) Hive(canvas, isWorn);
         canvas.Oval(isWorn ? 344 : 376, isWorn ? 1084 : 1130, isWorn ? 26 : 42, 6, Shadow.WithAlpha(90), blur: 4);
         if (!isWorn)
         {
