@@ -111,7 +111,7 @@ sealed class LighthouseBay : Place
         foreach (var (x, y, size) in ((int, int, float)[])
         [
             (70, 840, 0.5f), (96, 726, 0.36f), (100, 1130, 0.8f), (36, 960, 0.6f), (470, 700, 0.3f),
-            (920, 1700, 1.3f), (740, 1800, 1.6f), (200, 1720, 1.4f), (560, 1880, 1.9f),
+            (740, 1800, 1.6f), (130, 1708, 1.2f), (560, 1880, 1.9f),
         ])
             PaperBoat(canvas, x, y, size);
         foreach (var (x, y, size) in ((int, int, int)[])[(1010, 1330, 230), (40, 1480, 250)])
@@ -359,7 +359,7 @@ sealed class LighthouseBay : Place
         if (isWorn)
         {
             canvas.Thing("spider-web", 858, 1062, 62);
-            using var lying = canvas.At(852, 1238, turn: 84, scale: 0.9f);
+            using var lying = canvas.At(834, 1244, turn: 84, scale: 0.9f);
             Hook(canvas, Hex("C88A70"));
             return;
         }
@@ -408,7 +408,7 @@ sealed class LighthouseBay : Place
 
     static void SleepyAnchor(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(654, 1500, scale: 1.34f);
+        using var place = canvas.At(isWorn ? 670 : 660, 1500, scale: isWorn ? 1.26f : 1.34f);
         canvas.Oval(4, 0, 88, 13, Shadow.WithAlpha(120), blur: 7);
         if (!isWorn)
         {

@@ -136,7 +136,7 @@ sealed class MapleLane : Place
     {
         canvas.LeafGarland(new(300, 212), new(1100, 250), 90, Foliage);
         foreach (var (x, y, width) in ((int, int, int)[])
-            [(60, 1290, 90), (130, 1420, 110), (960, 1300, 96), (1030, 1420, 84), (900, 1560, 130), (120, 1600, 120)])
+            [(60, 1290, 90), (130, 1420, 110), (1016, 1300, 96), (1030, 1420, 84), (944, 1580, 124), (120, 1600, 120)])
             canvas.PumpkinLantern(x, y, width, isLit: true);
         var random = new Random(5);
         for (var i = 0; i < 40; i++) // above the roofs, and on the steps
