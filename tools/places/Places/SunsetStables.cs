@@ -32,7 +32,7 @@ sealed class SunsetStables : Place
     /// <summary>What the light meets on the yard: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
     [
-        (228, 1036, 30, 70), (398, 1004, 72, 70), (782, 1064, 104, 70), (558, 1246, 170, 150), (286, 1276, 70, 110), (842, 1212, 50, 90), (802, 1494, 90, 90),
+        (228, 1036, 30, 70), (398, 1004, 72, 70), (782, 1064, 104, 70), (576, 1246, 170, 150), (286, 1276, 70, 110), (842, 1212, 50, 90), (802, 1494, 90, 90),
         (610, 1464, 42, 80), (244, 1508, 48, 90), (438, 1512, 48, 90),
     ];
 
@@ -54,7 +54,7 @@ sealed class SunsetStables : Place
         Put(4, new(160, 816, 306, 1046), (canvas, isWorn) => Brought(canvas, new(236, 980), new(228, 1042), 0.92f, () => EveningSunflower(canvas, isWorn)));
         Put(7, new(312, 868, 484, 1014), (canvas, isWorn) => Brought(canvas, new(696, 1462), new(398, 1008), 0.88f, () => SunBench(canvas, isWorn)));
         Put(6, new(640, 800, 920, 1076), (canvas, isWorn) => Brought(canvas, new(778, 1000), new(782, 1068), 1.08f, () => Tractor(canvas, isWorn), isMirrored: true));
-        Put(9, new(346, 900, 746, 1264), Haystack);
+        Put(9, new(364, 900, 764, 1264), Haystack);
         Put(3, new(772, 1082, 912, 1222), (canvas, isWorn) => Brought(canvas, new(347, 980), new(842, 1216), 1, () => Apples(canvas, isWorn)));
         Put(2, new(160, 996, 412, 1296), (canvas, isWorn) => Brought(canvas, new(278, 1236), new(286, 1284), 1.08f, () => Horse(canvas, isWorn)));
         Put(5, new(688, 1254, 914, 1506), (canvas, isWorn) => Brought(canvas, new(807, 1224), new(802, 1498), 1.06f, () => Fountain(canvas, isWorn)));
@@ -228,7 +228,7 @@ sealed class SunsetStables : Place
     /// <summary>Agatha sits on what everybody looks for, and the sun sets behind her.</summary>
     static void Haystack(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(558, 1252, scale: 1.56f);
+        using var place = canvas.At(576, 1252, scale: 1.56f);
         if (isWorn)
         {
             using (canvas.Weathered(true))
@@ -241,8 +241,8 @@ sealed class SunsetStables : Place
         }
         canvas.GroundShadow(2, 1, 118);
         canvas.Hay(-3, -83, 130, 1.5f);
-        using (canvas.At(-8, -126, scale: 0.54f)) canvas.Person("Agatha", 0, 0);
-        canvas.Hay(-8, -107, 62, 1.2f); // it is soft
+        using (canvas.At(-20, -126, scale: 0.54f)) canvas.Person("Agatha", 0, 0);
+        canvas.Hay(-18, -107, 62, 1.2f); // it is soft
         canvas.Hay(-1, -41, 190, 1.8f);
         canvas.Hay(0, 0, 244, 2);
         Needle(canvas);
@@ -327,8 +327,8 @@ sealed class SunsetStables : Place
     {
         using (canvas.Weathered(true))
         {
-            foreach (var x in new[] { 345, 525 }) canvas.Rod(x, 1202, x, 1060, 18, Wood);
-            canvas.Rod(328, 1082, 542, 1082, 16, Wood);
+            foreach (var x in new[] { 345, 508 }) canvas.Rod(x, 1202, x, 1060, 18, Wood);
+            canvas.Rod(328, 1082, 522, 1082, 16, Wood);
         }
         using var blanket = Svg("M376 1074Q434 1062 492 1074L498 1160Q434 1176 370 1160Z");
         canvas.Body(blanket, Hex("C8586E"));
