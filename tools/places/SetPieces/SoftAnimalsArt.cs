@@ -31,7 +31,7 @@ static class SoftAnimalsArt
         Skin("M0-72Q58-72 68-16Q70 26 36 44Q0 60-36 44Q-70 26-68-16Q-58-72 0-72Z", hide, 8);
         canvas.Twice(() => canvas.Limb("M-27 30Q-34 56-52 52", 12, Cream));
         const string trunk = "M0 12Q-8 84 36 88Q74 86 70 44";
-        using (var rim = Svg(trunk)) canvas.ShapeLine(rim, 36, edge.WithAlpha(190), blur: 3);
+        using (var rim = Svg(trunk)) canvas.ShapeLine(rim, 34, edge.WithAlpha(190), blur: 1);
         canvas.Limb(trunk, 31, hide);
         Folds("M-12 26Q0 32 13 26M-12 38Q1 44 14 37M-10 51Q3 55 16 47M-4 65Q8 65 19 55M8 78Q18 74 26 63M60 74Q58 66 53 61M72 66Q66 62 56 59");
         canvas.Blossom(70, 26, 22, Hex("FFAA28"));
@@ -40,7 +40,7 @@ static class SoftAnimalsArt
         void Skin(string outline, SKColor color, float depth)
         {
             using var path = Svg(outline);
-            canvas.ShapeLine(path, 5, edge.WithAlpha(170), blur: 3);
+            canvas.ShapeLine(path, 3, edge.WithAlpha(170), blur: 1);
             canvas.Soft(path, color, depth);
         }
 
