@@ -12,7 +12,7 @@ sealed class SunnyPier : Place
     const float Horizon = 560, Deck = 776, HighWater = 846, PierEnd = 556, WheelX = 816, WheelFoot = Deck - 34, WheelRadius = 94, CrabX = 590, CrabFoot = 1296, ShipX = 417, ShipY = 944, ShipSize = 1.52f;
 
     /// <summary>Wet sand while the sea is late, water when it has come.</summary>
-    const string Bay = "M-40 500H1120V2260H-40V1760Q150 1700 320 1630T520 1420Q560 1352 700 1344V1232Q560 1220 420 1196T-40 1204Z";
+    const string Bay = "M-40 500H1120V2260H-40V1760Q200 1730 400 1650T640 1440Q680 1352 760 1344V1232Q600 1220 420 1196T-40 1204Z";
 
     /// <summary>What never dries.</summary>
     const string Sea = "M-40 500H1120V838Q1010 850 962 862Q900 840 830 842T600 850T330 826Q200 812 122 842T-40 836Z";
@@ -30,7 +30,7 @@ sealed class SunnyPier : Place
 
     /// <summary>What stands in the sun: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
-        [(800, 1272, 96, 90), (596, 1296, 54, 70), (300, 1440, 70, 60), (240, 1508, 56, 50), (545, 1512, 46, 110), (745, 1512, 46, 110)];
+        [(800, 1272, 96, 90), (596, 1296, 54, 70), (430, 1470, 60, 50), (240, 1508, 56, 50), (600, 1512, 46, 110), (800, 1512, 46, 110)];
 
     public SunnyPier()
     {
@@ -40,8 +40,8 @@ sealed class SunnyPier : Place
         Put(7, new(166, 1000, 404, 1176), Dolphin);
         Put(5, new(430, 1010, 662, 1126), Canoe);
         Put(4, new(500, 1148, 680, 1304), Crab);
-        Put(1, new(164, 1140, 452, 1486), LazySpot);
-        Put(2, new(164, 1392, 324, 1518), SingingShell);
+        Put(1, new(164, 1140, 500, 1486), LazySpot);
+        Put(2, new(164, 1352, 324, 1518), SingingShell);
         Light(1, canvas =>
         {
             canvas.DrawPicture(LowTide.Value);
@@ -63,7 +63,7 @@ sealed class SunnyPier : Place
         foreach (var (x, y, half, length) in Standing) canvas.LongShadow(Sun, x, y, half, length, Hex("8E4A5E"));
     }
 
-    public override SKPoint[] Feet => [new(545, 1512), new(745, 1512)];
+    public override SKPoint[] Feet => [new(600, 1512), new(800, 1512)];
 
     void Movements()
     {
@@ -204,7 +204,7 @@ sealed class SunnyPier : Place
         canvas.ShapeLine(bay, 40, Hex("A8685C", 90), blur: 12);
         RippleMarks(canvas);
         foreach (var (x, y, half) in ((int, int, int)[])[(70, 960, 90), (985, 1200, 70), (980, 1590, 120), (330, 1830, 130)]) Puddle(canvas, x, y, half);
-        foreach (var (x, y, turn) in ((int, int, int)[])[(60, 1090, 20), (940, 1330, 0), (900, 1480, 30)]) Starfish(canvas, x, y, turn);
+        foreach (var (x, y, turn) in ((int, int, int)[])[(60, 1090, 20), (966, 1330, 0), (980, 1480, 30)]) Starfish(canvas, x, y, turn);
     }
 
     /// <summary>The last waves have left their form in the sand.</summary>
@@ -259,7 +259,7 @@ sealed class SunnyPier : Place
     /// <summary>From the pier to the player's feet, on posts that have waited for the water, too.</summary>
     static void BoardWalk(SKCanvas canvas, bool isHigh)
     {
-        SKPoint far = new(1020, 766), bend = new(700, 1440), near = new(150, 2260);
+        SKPoint far = new(892, 766), bend = new(760, 1440), near = new(580, 2260);
         for (var share = 0.1f; share < 1; share += 0.13f - share * 0.03f)
         {
             var (a, b, c) = ((1 - share) * (1 - share), 2 * share * (1 - share), share * share);
@@ -297,7 +297,7 @@ sealed class SunnyPier : Place
         {
             canvas.LightNet(940, 2200, 40, Hex("E8FFF0", 110));
             foreach (var (x, y, size, turn, color) in ((int, int, float, int, string)[])
-                [(930, 1420, 1, 12, "FF9A4E"), (1000, 1476, 0.8f, 20, "FFD23E"), (880, 1500, 0.7f, 4, "FF7A8E"), (300, 1800, 1.2f, -10, "FF9A4E")])
+                [(966, 1400, 1, 12, "FF9A4E"), (1020, 1450, 0.8f, 20, "FFD23E"), (968, 1500, 0.7f, 4, "FF7A8E")])
                 Fish(canvas, x, y, size, turn, Hex(color));
         }
         var chance = new Random(7);
@@ -328,7 +328,7 @@ sealed class SunnyPier : Place
             (1000, 2060, 330), (40, 2200, 420),
         ])
             canvas.Shrub(x, y, size, Hex("C2E67C"), Hex("24796A"), "hibiscus", chance);
-for (var i = 0; i < 4; i++) Footprint(canvas, 560 - i * 58, 1376 + i * 14 + i % 2 * 16);
+        for (var i = 0; i < 3; i++) Footprint(canvas, 586 - i * 58, 1376 + i * 14 + i % 2 * 16);
     }
 
     static void Footprint(SKCanvas canvas, float x, float y)
@@ -483,7 +483,7 @@ for (var i = 0; i < 4; i++) Footprint(canvas, 560 - i * 58, 1376 + i * 14 + i % 
         using (canvas.At(242, 1510)) canvas.SingingConch(Hex("FF8FBE"), wornOut);
         if (wornOut) Sandbank(canvas, 244, 1510, 82);
         else
-            foreach (var (x, y, color) in ((int, int, string)[])[(250, 1372, "FF5E8E"), (308, 1386, "8A5CF0"), (338, 1424, "2E8CE8")])
+            foreach (var (x, y, color) in ((int, int, string)[])[(204, 1372, "FF5E8E"), (240, 1336, "8A5CF0"), (284, 1358, "2E8CE8")])
                 Note(canvas, x, y, Hex(color));
     }
 
@@ -521,9 +521,9 @@ for (var i = 0; i < 4; i++) Footprint(canvas, 560 - i * 58, 1376 + i * 14 + i % 
     static void LazySpot(SKCanvas canvas, bool wornOut)
     {
         using var faded = canvas.Weathered(wornOut);
-        canvas.Parasol(276, 1448, 258, Coral, hasCloth: !wornOut);
-        Sandbank(canvas, 270, 1449, 32);
-        canvas.DeckChair(376, 1482, 126, Teal, hasCloth: !wornOut);
+        canvas.Parasol(346, 1438, 252, Coral, hasCloth: !wornOut, lean: -8);
+        Sandbank(canvas, 346, 1440, 32);
+        canvas.DeckChair(434, 1474, 122, Teal, hasCloth: !wornOut);
     }
 
     static void Sandbank(SKCanvas canvas, float x, float y, float half)
