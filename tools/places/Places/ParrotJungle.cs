@@ -32,7 +32,7 @@ sealed class ParrotJungle : Place
     {
         Object(11, new(200, 316, 920, 860), Volcano); // its crater lies 144 above the middle: there the cup pours
         Put(1, new(160, 420, 540, 1010), 300, 620, Hut);
-        Put(5, new(412, 706, 552, 978), 482, 800, (canvas, isWorn) => Shy(canvas, isWorn, 482, 870, JungleFolkArt.Macaw, JungleFolkArt.MacawTail, size: 0.76f));
+        Put(5, new(412, 706, 552, 978), 482, 800, (canvas, isWorn) => Shy(canvas, isWorn, 468, 862, JungleFolkArt.Macaw, JungleFolkArt.MacawTail, size: 0.67f));
         Put(6, new(230, 806, 410, 1040), 310, 930, Tito);
         Put(3, new(732, 800, 920, 1214), 836, 980, Palm);
         Put(10, new(372, 930, 694, 1250), 524, 1080, GiantsCup);
@@ -101,7 +101,7 @@ sealed class ParrotJungle : Place
         canvas.DrawPicture(day);
         canvas.LightFan(new(-120, -220), 2000, Hex("FFE08C"), (0, 0), (34, 0), (42, 44), (47, 10), (54, 52), (60, 12), (66, 44), (74, 0), (360, 0));
         foreach (var (x, y, half) in ((int, int, int)[])
-            [(508, 1192, 100), (614, 1304, 44), (786, 1304, 90), (492, 1442, 62), (906, 1204, 30), (646, 1512, 40), (838, 1512, 40)])
+            [(508, 1192, 100), (614, 1304, 44), (770, 1310, 84), (492, 1442, 62), (906, 1204, 30), (646, 1512, 40), (838, 1512, 40)])
             canvas.LongShadow(new(x - 300, 700), x, y, half, 120, Hex("8A3C58"));
     }
 
@@ -305,13 +305,14 @@ sealed class ParrotJungle : Place
 
     static void Palm(SKCanvas canvas, bool isWorn)
     {
+        canvas.Oval(836, 900, 90, 78, Mist.WithAlpha(isWorn ? (byte)80 : (byte)190), blur: 24); // of the falls
         using var faded = canvas.Weathered(isWorn);
-        canvas.CoconutPalm(900, 1206, new(832, 916), 100, isWorn);
+        canvas.CoconutPalm(908, 1200, new(836, 904), 100, isWorn, Hex("8CD83C"));
     }
 
     static void StoneGrandpa(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(isWorn ? 776 : 786, isWorn ? 1306 : 1298, turn: isWorn ? 9 : 0, scale: 0.98f);
+        using var place = canvas.At(isWorn ? 762 : 770, isWorn ? 1310 : 1304, turn: isWorn ? 9 : 0, scale: 0.91f);
         canvas.StoneGrandpa(isWorn);
         if (isWorn) canvas.Climber("M84-6Q20-50 60-110T-40-200", 24, LeafageArt.Ivy);
         else foreach (var (x, size) in ((int, int)[])[(-40, 58), (4, 66), (52, 86)]) canvas.Thing("hibiscus", x, -200, size, turn: x, shadow: 4);

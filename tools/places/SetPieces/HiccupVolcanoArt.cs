@@ -95,6 +95,7 @@ static class HiccupVolcanoArt
 
     static void Smile(SKCanvas canvas)
     {
+        using var face = canvas.At(-5, -22, scale: 0.94f); // it turns away from the water
         foreach (var side in (int[])[-1, 1])
         {
             canvas.Oval(side * 64, -180, 22, 15, Hex("FF5C84", 130), blur: 5);
@@ -125,7 +126,7 @@ static class HiccupVolcanoArt
 
         // over the rim, then down the slope, ever wider
         static SKPoint[] Strand(float aside, float start, float end) => [.. Enumerable.Range(0, 13).Select(step => float.Lerp(start, end, step / 12f)).Select(down =>
-            new SKPoint(float.Lerp(float.Lerp(36, 76, aside), float.Lerp(94, 178, aside), down) + MathF.Exp(-down * 34) * (aside * 14 - 14) + MathF.Sin(down * 9 + aside * 2) * 2, float.Lerp(-341, -52, down)))];
+            new SKPoint(float.Lerp(float.Lerp(50, 84, aside), float.Lerp(100, 180, aside), down) + MathF.Exp(-down * 34) * (aside * 14 - 14) + MathF.Sin(down * 9 + aside * 2) * 2, float.Lerp(-341, -52, down)))];
     }
 
     /// <summary>Where water arrives; (x, y) is the middle of it.</summary>

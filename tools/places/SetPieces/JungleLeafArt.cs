@@ -35,7 +35,7 @@ static class JungleLeafArt
     }
 
     /// <summary>A palm with its foot at (x, y) and its crown at the tip.</summary>
-    public static void CoconutPalm(this SKCanvas canvas, float x, float y, SKPoint tip, float frond, bool isWithered)
+    public static void CoconutPalm(this SKCanvas canvas, float x, float y, SKPoint tip, float frond, bool isWithered, SKColor? leaves = null)
     {
         canvas.GroundShadow(x, y, frond * 0.4f);
         const int rings = 15;
@@ -49,7 +49,7 @@ static class JungleLeafArt
         foreach (var turn in (int[])[-20, 24, -58, 62, -100, 104, -136, 132, 0])
         {
             var (spread, droop) = isWithered ? (turn * 0.5f + MathF.CopySign(90, turn), 0.1f) : (turn * 0.84f, 0.55f);
-            var green = (isWithered ? Hex("FFC060") : Hex("35B45C")).Mix(Night, MathF.Abs(turn) / 500f);
+            var green = (isWithered ? Hex("FFC060") : leaves ?? Hex("35B45C")).Mix(Night, MathF.Abs(turn) / 500f);
             canvas.JungleLeaf(tip.X, tip.Y, frond * (isWithered ? 0.8f : 1), spread, MathF.CopySign(droop, turn), green, JungleLeafCut.Palm);
         }
         if (isWithered) return;
