@@ -20,7 +20,7 @@ sealed class BalloonPort : Place
     }));
 
     /// <summary>The lamps on the edge of the runway, by their foot and height.</summary>
-    static readonly (int X, int Y, int Height)[] Lamps = [(684, 1008, 42), (798, 1112, 52), (44, 1530, 96), (1036, 1530, 96)];
+    static readonly (int X, int Y, int Height)[] Lamps = [(44, 1530, 96), (1036, 1530, 96)];
 
     static readonly SKColor Haze = Hex("BCDCF8"), Cream = Hex("FFF0D4"), Coral = Hex("F4586A"), Teal = Hex("2FA6B8");
 
@@ -38,13 +38,13 @@ sealed class BalloonPort : Place
         Light(8, canvas => canvas.Glow(Rainbow.X, Rainbow.Y - 60, 330, Hex("FFFFFF", 190), Hex("FFF6FF", 120), Hex("FFE0F0", 0)));
         Object(8, new(164, 530, 548, 780), NightRevealArt.InTheDark(WayHomeRainbow));
         Object(1, new(366, 264, 910, 880), NightRevealArt.InTheDark(MooredHouse));
-        Object(6, new(700, 780, 910, 1060), NightRevealArt.InTheDark(JustInCase));
+        Object(6, new(716, 750, 918, 1060), NightRevealArt.InTheDark(JustInCase));
         Object(2, new(164, 716, 440, 1116), NightRevealArt.InTheDark(TravelBalloon));
         Object(4, new(352, 920, 666, 1132), NightRevealArt.InTheDark((canvas, isWorn) => canvas.SpoonPlane(508, 1120, 306, isWorn)));
         Object(7, new(632, 982, 788, 1256), NightRevealArt.InTheDark((canvas, isWorn) => canvas.WeatherHouse(710, 1250, isWorn)));
         Object(3, new(166, 1140, 420, 1442), NightRevealArt.InTheDark(WindFish));
-        Object(5, new(680, 1110, 916, 1400), NightRevealArt.InTheDark((canvas, isWorn) => canvas.TargetFountain(800, 1392, isWorn)));
-        foreach (var (i, x) in new[] { 762, 838 }.Index()) Splash(5, x, 1316, 36, i * 0.4f);
+        Object(5, new(680, 1196, 916, 1486), NightRevealArt.InTheDark((canvas, isWorn) => canvas.TargetFountain(800, 1478, isWorn)));
+        foreach (var (i, x) in new[] { 762, 838 }.Index()) Splash(5, x, 1402, 36, i * 0.4f);
         foreach (var (i, (x, y)) in new[] { (226, 236), (790, 196) }.Index())
             Moving(1, Around(x, y - 40, 76, 110), Motion.Bob(14, 6, i * 0.5f), canvas => canvas.FestivalBalloon(x, y, 62, Cloths[i], Haze.WithAlpha(110)));
     }
@@ -69,7 +69,7 @@ sealed class BalloonPort : Place
         canvas.Glow(Sun.X, Sun.Y, 560, Hex("FFF6B8"), Hex("FFE08A", 190), Hex("FFC080", 80), Hex("FFB080", 0));
         canvas.Reveal(Sun.X - 110, Sun.Y + 400, 1960, White, DayClouds.Value);
         canvas.Glow(Sun.X, 780, 400, Hex("FFE9A0", 150), Hex("FFD090", 60), Hex("FFC080", 0));
-        foreach (var (x, y, half) in ((int, int, int)[])[(384, 1506, 46), (576, 1506, 42), (188, 1430, 12), (800, 1390, 104), (508, 1118, 76), (306, 1098, 60)])
+        foreach (var (x, y, half) in ((int, int, int)[])[(384, 1506, 46), (576, 1506, 42), (188, 1430, 12), (800, 1476, 104), (508, 1118, 76), (306, 1098, 60)])
             canvas.LongShadow(Sun, x, y, half, 130, Hex("5A2C84"));
         RunwayLamps(canvas, isLit: false);
     }
@@ -152,7 +152,7 @@ sealed class BalloonPort : Place
         foreach (var (x, y, radius, wool, shaded) in ((int, int, int, string, string)[])
         [
             (72, 1010, 118, "7C6CF0", "D898B8"), (1010, 1030, 124, "FFC04A", "D898B8"), (16, 1236, 184, "FF8C5C", "A888D8"),
-            (1022, 1236, 156, "2FB0B8", "A888D8"), (722, 1276, 94, "FF94BC", "F0A0B0"),
+            (1022, 1236, 156, "2FB0B8", "A888D8"),
         ])
         {
             canvas.Oval(x + 10, y + radius * 0.9f, radius * 1.1f, radius * 0.22f, Sunlight.Plum.WithAlpha(120), blur: 14);
@@ -233,20 +233,23 @@ sealed class BalloonPort : Place
     /// <summary>A case that brings its own parachute, once somebody has packed it properly.</summary>
     static void JustInCase(SKCanvas canvas, bool isWorn)
     {
-        Settled(canvas, 806, 1084, 220, isWorn);
+        Settled(canvas, 824, 1080, 210, isWorn);
         if (isWorn)
         {
             using (canvas.Weathered(true))
             {
-                using (canvas.At(782, 1030, turn: -9)) canvas.StrappedCase(0, 0, 104, Hex("D07A4A"));
-                using (canvas.At(824, 1034)) canvas.SpilledParachute();
+                using (canvas.At(796, 1000, turn: 62, scale: 0.66f)) // it has tipped over
+                {
+                    canvas.ParachuteLines();
+                    canvas.ParachuteCloth();
+                }
+                using (canvas.At(790, 1046, turn: -6)) canvas.StrappedCase(0, 0, 84, Hex("D07A4A"));
             }
-            foreach (var (x, foot, width) in ((int, int, int)[])[(784, 1092, 104), (866, 1088, 96), (828, 1100, 124)]) // they have sunk into it
-                Settled(canvas, x, foot, width, isWorn);
+            foreach (var (x, width) in ((int, int)[])[(786, 150), (866, -140)]) Settled(canvas, x, 1080, width, isWorn);
             return;
         }
-        canvas.StrappedCase(804, 1040, 88, Hex("D07A4A"));
-        using var parachute = canvas.At(804, 986, turn: 5);
+        canvas.StrappedCase(814, 1014, 88, Hex("D07A4A"));
+        using var parachute = canvas.At(814, 960, turn: 3);
         canvas.ParachuteLines();
         canvas.ParachuteCloth();
     }
