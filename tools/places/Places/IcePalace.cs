@@ -458,24 +458,28 @@ sealed class IcePalace : Place
     {
         if (isWorn)
         {
-            using (canvas.At(-24, -8, -4)) Skate(canvas, Hex("FFB4C4"));
-            using (canvas.At(20, 0, 24)) Skate(canvas, Hex("FFB4C4"));
+            using (canvas.At(-24, -8, -4)) Skate(canvas, isWorn);
+            using (canvas.At(20, 0, 24)) Skate(canvas, isWorn);
             canvas.Cobweb(-16, -96, 60);
             return;
         }
-        using (canvas.At(-26, -6)) Skate(canvas, Hex("E83C78"));
-        using (canvas.At(16, 0)) Skate(canvas, Hex("E83C78"));
+        using (canvas.At(-26, -6)) Skate(canvas, isWorn);
+        using (canvas.At(16, 0)) Skate(canvas, isWorn);
         canvas.Spark(78, -26, 28, White);
     }
 
-    static void Skate(SKCanvas canvas, SKColor leather)
+    static void Skate(SKCanvas canvas, bool isTarnished)
     {
+        var silver = isTarnished ? Colors("A8887C 7C5C68 5C4058") : Colors("F8FBFF ACBCE0 F0F6FF 8CA0D4 6478B8");
         using var runner = Svg("M-48-5H48Q72-6 66-28");
-        canvas.Rod(runner, 9, Hex("C4D0EC"));
+        canvas.Rod(runner, 9, Hex(isTarnished ? "A8684C" : "E8F2FF"));
         foreach (var x in new[] { -30, 30 }) canvas.Rod(x, -8, x, -28, 9, Hex("7C8CC8"));
-        canvas.Body("M-42-136Q-36-90-44-60Q-48-34-40-26H54Q66-34 58-50Q46-64 20-72Q8-90 12-136Z", leather);
-        canvas.Box(new(-44, -34, 60, -24), 5, leather.Mix(Hex("2C1458"), 0.6f));
-        for (var y = -122; y < -70; y += 15) canvas.Straight(-8, y, 13, y + 7, 5, White);
+        canvas.Outline("M-42-136Q-36-90-44-60Q-48-34-40-26H54Q66-34 58-50Q46-64 20-72Q8-90 12-136Z", silver);
+        if (!isTarnished) canvas.Outline("M-42-136Q-36-90-44-60Q-48-34-40-26H-20Q-30-50-22-76Q-20-110-26-136Z", Hex("5468B0", 90));
+        using var gleam = Svg("M2-60Q30-58 44-42");
+        if (!isTarnished) canvas.ShapeLine(gleam, 8, White, blur: 1);
+        canvas.Box(new(-44, -34, 60, -24), 5, Hex("5C6CA4"));
+        for (var y = -122; y < -70; y += 15) canvas.Straight(-8, y, 13, y + 7, 5, isTarnished ? Hex("D8C8D0") : Hex("E83C78"));
         for (var x = -40; x <= 14; x += 13) canvas.Ball(x, -138, 11, White, Hex("FFC8DC"));
     }
 }

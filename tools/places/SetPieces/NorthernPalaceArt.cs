@@ -30,6 +30,7 @@ static class NorthernPalaceArt
             canvas.Outline("M-196 8Q-204-44-150-54Q-116-104-66-66Q-34-92 10-58Q50-96 98-48Q176-66 196 8Q0 26-196 8Z", Colors("FFFFFF DCF4FA 8CC0EC"));
             return;
         }
+        Threshold(canvas);
         Scarf(canvas);
         BobbleHat(canvas, -170, -200, Rose, Snowy);
         BobbleHat(canvas, 170, -200, Amber, Rose);
@@ -108,6 +109,20 @@ static class NorthernPalaceArt
         Window(canvas, 0, 0, 38, 112, isLit);
         if (isLit) canvas.Outline("M-38 0V-60Q-38-68-32-74L-17-62V-7ZM38 0V-60Q38-68 32-74L17-62V-7Z", Colors("FF8FB4 C84A94"));
         else canvas.Straight(0, -2, 0, -104, 3, Hex("6C98CC"));
+    }
+
+    /// <summary>Its walls go down into banked snow, and round steps lead out of the gate.</summary>
+    static void Threshold(SKCanvas canvas)
+    {
+        canvas.Oval(0, 16, 210, 18, Hex("2C4CA8", 110), blur: 7);
+        foreach (var side in (int[])[-1, 1])
+            canvas.Outline($"M{side * 216} 4Q{side * 218}-18 {side * 196}-21Q{side * 176}-38 {side * 150}-22Q{side * 128}-34 {side * 106}-19Q{side * 84}-26 {side * 64}-6L{side * 48} 16Q{side * 130} 26 {side * 216} 4Z",
+                Colors("FFFFFF ECFAFF A8D4F0"));
+        foreach (var (half, y) in ((int, int)[])[(88, 24), (72, 14), (56, 4)])
+        {
+            canvas.Oval(0, y + 7, half, 11, Hex("6C9CDC"));
+            canvas.Oval(0, y, half, 10, Hex("F0FAFF"));
+        }
     }
 
     static void Scarf(SKCanvas canvas)
