@@ -32,21 +32,21 @@ sealed class SunkenShip : Place
 
     /// <summary>What her windows shine on: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
-        [(306, 1284, 90, 150), (536, 1224, 64, 150), (790, 1466, 96, 120), (866, 1080, 56, 80), (720, 1110, 30, 70), (372, 1494, 48, 130), (572, 1504, 48, 130)];
+        [(306, 1284, 90, 150), (536, 1224, 64, 150), (790, 1466, 96, 120), (866, 1114, 56, 80), (720, 1110, 30, 70), (372, 1494, 48, 130), (572, 1504, 48, 130)];
 
     public SunkenShip()
     {
         Put(1, new(170, 262, 826, 966), Ship);
-        Put(6, new(742, 722, 920, 958), Tenant, 300, Rose);
+        Put(6, new(752, 716, 920, 942), Tenant, 300, Rose);
         Put(2, new(165, 890, 425, 1068), Railing, 260, Coral);
-        Put(8, new(788, 954, 920, 1098), Shells, 260, Rose);
+        Put(8, new(796, 984, 920, 1130), Shells, 260, Rose);
         Put(4, new(628, 960, 788, 1132), CabinKey, 260, Gold);
         Put(5, new(164, 1010, 452, 1296), Anchor, 400, Gold);
         Put(3, new(428, 968, 648, 1254), Compass, 300, Gold);
         Put(7, new(660, 1174, 918, 1478), Otto, 400, Coral);
         Light(1, ShipsLight);
         Glimmer(0, 876, 1730, 36, Hex("FFF6C0"));
-        Glimmer(1, 324, 770, 54, Hex("FFE08A"), 0.5f);
+        Glimmer(1, 300, 766, 54, Hex("FFE08A"), 0.5f);
     }
 
     public override SKPoint[] Feet => [new(372, 1510), new(572, 1520)];
@@ -100,9 +100,9 @@ sealed class SunkenShip : Place
     /// </summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        Garland(canvas, new(380, 318), new(118, 334), 30);
-        Garland(canvas, new(678, 392), new(898, 316), 40);
-        foreach (var (x, y) in ((int, int)[])[(380, 318), (678, 392)]) canvas.Ball(x, y, 9, Gold); // tied to the mastheads
+        Garland(canvas, new(344, 318), new(118, 334), 30);
+        Garland(canvas, new(642, 392), new(898, 316), 40);
+        foreach (var (x, y) in ((int, int)[])[(344, 318), (642, 392)]) canvas.Ball(x, y, 9, Gold); // tied to the mastheads
         canvas.LampFish(906, 560, 96, Coral, Lime);
         canvas.LampFish(950, 308, 120, Rose, Gold); // two hold the ends
         canvas.Scale(-1, 1);
@@ -212,16 +212,18 @@ sealed class SunkenShip : Place
 
     static void Ship(SKCanvas canvas, bool wornOut)
     {
-        canvas.Oval(490, 950, 270, 18, Night.WithAlpha(130), blur: 8);
+        using (canvas.Inside(new SKRect(0, 0, 1080, 930))) // her keel lies in the sand
         using (canvas.Weathered(wornOut))
-        using (canvas.At(468, 962, scale: 1.32f)) canvas.MerryButton(0, 0, wornOut);
-        if (wornOut) foreach (var (x, height) in ((int, int)[])[(250, 240), (290, 160), (630, 270), (676, 170)]) canvas.Kelp(x, 956, height, Jade);
+        using (canvas.At(432, 966, scale: 1.32f)) canvas.MerryButton(0, 0, wornOut);
+        using var sand = Svg("M170 958Q186 912 236 910Q300 900 360 914Q450 902 520 912Q590 886 650 890Q710 890 764 948Q690 972 560 970Q420 984 300 974Q210 974 176 958Z");
+        canvas.Shape(sand, wornOut ? [Hex("549A90"), Hex("3C7A7A"), Hex("367172", 0)] : [Hex("FFFCD8"), Hex("DCF0B8"), Hex("B8E0A8", 0)]);
+        if (wornOut) foreach (var (x, height) in ((int, int)[])[(214, 240), (254, 160), (594, 270), (640, 170)]) canvas.Kelp(x, 956, height, Jade);
     }
 
     static void Tenant(SKCanvas canvas, bool wornOut)
     {
         using var asleep = canvas.Weathered(wornOut);
-        using var place = canvas.At(832, 950, scale: 0.84f);
+        using var place = canvas.At(840, 934, scale: 0.78f);
         canvas.CaptainsCabin(0, 0, !wornOut);
     }
 
@@ -241,7 +243,7 @@ sealed class SunkenShip : Place
     /// <summary>It stands beside the shells that he paid for it.</summary>
     static void CabinKey(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(712, 1114, scale: 0.94f);
+        using var place = canvas.At(708, 1108, scale: 0.94f);
         canvas.Oval(30, 2, 50, 9, Night.WithAlpha(120), blur: 6);
         if (!wornOut) canvas.Glow(0, -74, 90, Hex("FFF4B0", 150), Hex("FFF4B0", 0));
         using (canvas.Weathered(wornOut))
@@ -250,7 +252,7 @@ sealed class SunkenShip : Place
         {
             using var shadow = new SKPaint { ImageFilter = SKImageFilter.CreateDropShadow(3, 8, 3, 2, Night.WithAlpha(220)) };
             canvas.SaveLayer(shadow);
-            using (canvas.At(30, 16, turn: 6))
+            using (canvas.At(14, 18, turn: 6))
             {
                 canvas.Scale(0.84f, 0.56f);
                 using (canvas.At(56, 0, turn: -90)) KeyBits(canvas, Rust, 80);
@@ -313,7 +315,7 @@ sealed class SunkenShip : Place
     /// <summary>What he charged for a cabin.</summary>
     static void Shells(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(854, 1088, scale: 0.9f);
+        using var place = canvas.At(860, 1122, scale: 0.88f);
         canvas.Oval(6, 0, 74, 11, Night.WithAlpha(110), blur: 6);
         using SKPath cloth = Svg("M-54-90Q-62-66-66-40Q-72-10-66-2Q-74 6-62 6Q-30 2 0 4T62 6Q74 6 66-2Q72-10 66-40Q62-66 54-90Q44-70 0-70T-54-90Z"),
             folds = Svg("M-42-66Q-54-40-48-16M42-66Q54-40 48-16M-58-4L-40-12M58-4L40-12"),
@@ -322,10 +324,12 @@ sealed class SunkenShip : Place
         {
             canvas.Scale(1.04f, 0.8f); // it has sunk together
             canvas.Oval(0, -92, 52, 24, Night);
-            using (canvas.At(4, -118, turn: 9)) canvas.Thing("receipt", 0, 0, 82); // there's only the bill
+            using (canvas.At(16, -118, turn: 9)) canvas.Thing("receipt", 0, 0, 82); // there's only the bill
+            using (canvas.At(-26, -82, turn: -16)) canvas.Scallop(0, 0, 36, Hex("C8A0B0")); // and the last of them
             canvas.Body(cloth, Sack.Lighter(0.2f));
             canvas.ShapeLine(folds, 5, Night.WithAlpha(110), blur: 1);
             canvas.BentRod(cuff, 17, Sack.Lighter(0.5f));
+            using (canvas.At(0, -6)) canvas.Scallop(0, 0, 42, Hex("B88CB0")); // it says what was in it
             return;
         }
         canvas.Oval(0, -92, 54, 16, Sack.Mix(Night, 0.3f));

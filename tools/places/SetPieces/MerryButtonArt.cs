@@ -25,6 +25,10 @@ static class MerryButtonArt
         Mast(canvas, -34, -300, 186, 56, isAsleep, emblem: null);
         Side(canvas, isAsleep);
         using var stern = canvas.At(-110, 0);
+        // her nearest corner is the right one, and what is level meets on the horizon
+        canvas.Translate(104, -167);
+        canvas.Concat(SKMatrix.Identity with { Persp0 = -0.0009f });
+        canvas.Translate(-104, 167);
         Stern(canvas, isAsleep);
     }
 
