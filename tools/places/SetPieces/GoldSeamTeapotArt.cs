@@ -36,8 +36,20 @@ static class GoldSeamTeapotArt
             return;
         }
         canvas.Body("M-6-104L34-92L16-58L-10-66Z", Sunlight.Plum);
-        canvas.GroundShadow(-30, 6, 46);
-        using (canvas.At(-62, 2, 100)) Spout(canvas);
+        canvas.Body("M-84-88L-68-98L-56-80L-62-62L-52-46L-68-34L-84-42L-78-64Z", Clay); // here it has broken off
+        canvas.Body("M-81-80L-69-88L-62-78L-68-62L-60-48L-69-42L-80-48L-75-64Z", Sunlight.Plum);
+        using var lying = canvas.At(-14, 20, 4, 0.9f);
+        BrokenSpout(canvas);
+    }
+
+    /// <summary>It lies on its side, and one sees into it.</summary>
+    static void BrokenSpout(SKCanvas canvas)
+    {
+        canvas.Oval(-40, 2, 56, 8, Shadow.WithAlpha(140), blur: 5);
+        canvas.Body("M0-52Q-30-46-44-30Q-58-18-74-30Q-86-38-92-28Q-88-2-58 2Q-24 8 0 2Z", Glaze.Lighter(0.3f));
+        canvas.Oval(-34, -32, 16, 5, White.WithAlpha(150), blur: 3);
+        canvas.Body("M-4-58L8-50L20-52L18-38L28-28L18-18L22-4L8-6L-2 6L-10-6L-14-26L-10-46Z", Clay);
+        canvas.Body("M0-46L8-41L12-40L10-32L16-26L10-18L12-10L4-11L-1-6L-5-16L-7-28L-4-40Z", Sunlight.Plum);
     }
 
     static void Spout(SKCanvas canvas) => canvas.Soft("M30 44Q-22 40-36-4Q-42-40-58-58Q-50-74-30-74Q-24-48-10-40Q6-34 30-46Z", Glaze, 8);
