@@ -38,9 +38,9 @@ sealed class DragonGate : Place
         });
         Put(2, 232, 1010, 200, 290, (canvas, isWorn) => canvas.DoormansBox(isWorn));
         Put(3, 850, 1004, 150, 240, (canvas, isWorn) => canvas.GemNightLight(isWorn));
-        Put(5, 424, 1052, 128, 146, (canvas, isWorn) =>
+        Put(5, 366, 1066, 128, 146, (canvas, isWorn) =>
         {
-            canvas.Scale(0.92f);
+            canvas.Scale(0.84f);
             canvas.SpareKey(isWorn);
         });
         Put(9, 748, 1282, 340, 356, (canvas, isWorn) =>

@@ -127,7 +127,7 @@ static class DragonHouseholdArt
         canvas.Straight(0, -140, 0, isRusty ? -112 : -124, 5, Gold);
         if (isRusty) canvas.Cobweb(-40, -138, 56);
         if (!isRusty) canvas.Glow(0, -74, 66, Hex("FFF0A0", 190));
-        using var hanging = isRusty ? canvas.At(-54, -14, turn: -82, scale: 1.3f) : canvas.At(0, -122);
+        using var hanging = isRusty ? canvas.At(-30, -12, turn: -82, scale: 1.16f) : canvas.At(0, -122);
         var metal = isRusty ? Hex("E8743C") : Gold;
         using (canvas.At(0, 22)) canvas.Hoop(21, 15, metal);
         canvas.Rod(0, 46, 0, 102, 16, metal);
