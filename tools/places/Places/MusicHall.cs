@@ -24,7 +24,7 @@ sealed class MusicHall : Place
     /// <summary>Everybody has a light of his own: what it falls on, where that stands, and half its width.</summary>
     static readonly (int PositionId, float X, float Y, float Half, string Color)[] Cones =
     [
-        (1, 300, 1106, 140, "FF9A30"), (3, 806, 1104, 100, "30D8C0"), (6, 540, 1022, 96, "FF70C8"),
+        (1, 300, 1106, 140, "FF9A30"), (3, 768, 1078, 100, "30D8C0"), (6, 540, 1022, 96, "FF70C8"),
         (2, 262, 1280, 124, "FF4878"), (4, 808, 1284, 100, "4C9CFF"), (7, 570, 1500, 220, "FFE6A0"),
     ];
 
@@ -45,7 +45,7 @@ sealed class MusicHall : Place
         Object(8, Around(Ball.X, Ball.Y - 16, 430, 452), MirrorBall);
         Object(6, new(450, 738, 630, 1018), Violin);
         Object(1, new(164, 840, 440, 1112), KettleDrum);
-        Object(3, new(732, 768, 880, 1108), (canvas, wornOut) => canvas.ConcertGuitar(806, 1102, wornOut));
+        Object(3, new(694, 742, 842, 1082), (canvas, wornOut) => canvas.ConcertGuitar(768, 1076, wornOut));
         Object(2, new(162, 1114, 370, 1284), Trumpet);
         Object(4, new(722, 1084, 898, 1292), Saxophone);
         Object(7, new(392, 1078, 752, 1512), Dog);
@@ -354,7 +354,7 @@ sealed class MusicHall : Place
     /// <summary>Before, a seedling has moved in.</summary>
     static void Saxophone(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(108, 246);
+        using var place = canvas.At(178, 350, scale: 0.9f);
         canvas.Oval(700, 1042, 62, 10, Shadow.WithAlpha(150), blur: 6);
         using var stand = Svg("M700 960V1020M700 1000L654 1042M700 1000L744 1042");
         canvas.BentRod(stand, 9, Hex("8A5A88"));
