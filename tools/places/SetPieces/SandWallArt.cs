@@ -20,20 +20,27 @@ static class SandWallArt
         Tower(canvas, 44, 1640, 176, 134, Hex("8A5CE8"));
         using (canvas.At(0, 8)) canvas.ShapeLine(shore, 40, Hex("0A5A80", 120), blur: 12);
         SKPoint[] top = [.. foot.Select((spot, i) => new SKPoint(spot.X, spot.Y - 44 - i * 0.6f))];
-        for (var i = 1; i < steps; i += 2)
+        for (var i = 1; i < steps - 4; i += 2)
         {
             var (x, y, half) = (top[i].X, top[i].Y, 11 + i * 0.14f);
             canvas.Box(new(x - half, y - half * 1.6f, x + half, y + 20), 6, Lit.Lighter(0.3f), Sand, Sand.Mix(Shaded, 0.3f));
         }
         using (var wall = Polygon([.. foot, .. top.Reverse()])) canvas.SandWall(wall);
         using (var rim = Polyline(top)) canvas.ShapeLine(rim, 5, Lit.Lighter(0.4f));
-        for (var i = 6; i < steps; i += 9) canvas.Scallop(foot[i].X, foot[i].Y - 14, 21 + i * 0.12f, i % 2 == 0 ? Hex("FF9C8C") : Hex("B58CF0"));
+        for (var i = 6; i < steps - 6; i += 9) canvas.Scallop(foot[i].X, foot[i].Y - 14, 21 + i * 0.12f, i % 2 == 0 ? Hex("FF9C8C") : Hex("B58CF0"));
         Tower(canvas, 1010, 1420, 124, 150, Hex("1FB5B0"));
     }
 
     static void Tower(SKCanvas canvas, float x, float foot, float width, float height, SKColor flag)
     {
+        canvas.Oval(x, foot + width * 0.2f, width * 0.86f, width * 0.2f, Hex("0A5A80", 110), blur: 7);
         canvas.SandTower(x, foot, width, height);
+        using (canvas.At(x, foot, scale: width / 100)) // its foot runs out into the water
+        {
+            using SKPath heap = Svg("M-78 14Q-70-10-52-14Q-36-22-18-8Q4-2 24-12Q44-22 54-12Q72-6 78 14Q40 32 0 32T-78 14Z"), wave = Svg("M-82 13Q-44 35 0 35T82 13");
+            canvas.Shape(heap, Lit.Lighter(0.2f), Sand, Sand.Mix(Shaded, 0.3f));
+            canvas.ShapeLine(wave, 4, White.WithAlpha(220), blur: 0.6f);
+        }
         canvas.DripSpire(x, foot - height + 4, width * 0.78f, width * 0.8f);
         canvas.SandPennant(x, foot - height - width * 0.68f, width * 0.5f, flag);
     }
