@@ -177,7 +177,7 @@ sealed class BonbonFair : Place
     {
         canvas.Oval(540, 806, 640, 40, Hex("FFA078", 130), blur: 24);
         canvas.Hill(new(806, 10, 2), Hex("B0406F"), Wine, edge: 3);
-        WheelsPlatform(canvas);
+        WheelsHill(canvas);
         Hedge(canvas);
         using (var trodden = Strokes.Fill(880, 1220, Sawdust.Mix(Wine, 0.4f), Sawdust.Mix(Raspberry, 0.6f)))
         {
@@ -187,12 +187,12 @@ sealed class BonbonFair : Place
         }
     }
 
-    static void WheelsPlatform(SKCanvas canvas)
+    static void WheelsHill(SKCanvas canvas)
     {
         using var place = canvas.At(WheelFoot.X, WheelFoot.Y);
-        canvas.Box(new(-150, 0, 150, 90), 6, Hex("A84C8C"), Hex("6A2468"));
-        for (var x = -138; x < 150; x += 46) canvas.Box(new(x, 14, x + 23, 90), 4, Hex("D07CA4"), Hex("8A3878"));
-        canvas.Box(new(-160, -10, 160, 14), 10, Gold.Mix(Raspberry, 0.3f), Gold.Mix(Wine, 0.5f));
+        using SKPath hill = Svg("M-330 110Q-230 0-100-8T90-6Q190 6 290 110Z"), crest = Svg("M-230 30Q-170-4-100-8T90-6Q160 0 210 34");
+        canvas.Shape(hill, Hex("C4507C"), Hex("B0406F"), Hex("A83C6C", 0));
+        canvas.ShapeLine(crest, 4, Hex("F08CA0", 150), blur: 2);
     }
 
     /// <summary>It keeps out whoever has no ticket.</summary>
