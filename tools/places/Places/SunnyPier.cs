@@ -204,7 +204,7 @@ sealed class SunnyPier : Place
         canvas.ShapeLine(bay, 40, Hex("A8685C", 90), blur: 12);
         RippleMarks(canvas);
         foreach (var (x, y, half) in ((int, int, int)[])[(70, 960, 90), (985, 1200, 70), (980, 1590, 120), (330, 1830, 130)]) Puddle(canvas, x, y, half);
-        foreach (var (x, y, turn) in ((int, int, int)[])[(60, 1090, 20), (966, 1330, 0), (980, 1480, 30)]) Starfish(canvas, x, y, turn);
+        foreach (var (x, y, turn) in ((int, int, int)[])[(60, 1090, 20), (992, 1330, 0), (990, 1470, 30)]) Starfish(canvas, x, y, turn);
     }
 
     /// <summary>The last waves have left their form in the sand.</summary>
@@ -256,23 +256,22 @@ sealed class SunnyPier : Place
         canvas.Jetty(PierEnd, 1100, Deck, 884);
     }
 
-    /// <summary>From the pier to the player's feet, on posts that have waited for the water, too.</summary>
+    /// <summary>From the pier to the player's feet, between posts that have waited for the water, too.</summary>
     static void BoardWalk(SKCanvas canvas, bool isHigh)
     {
         SKPoint far = new(892, 766), bend = new(760, 1440), near = new(580, 2260);
+        using (canvas.Inside(new SKRect(0, Deck - 3, 1080, SceneFrame.Bottom))) // flush with the pier's planks
+            canvas.SandWay($"M{near.X} {near.Y}Q{bend.X} {bend.Y} {far.X} {far.Y}", 0.18f, Horizon);
         for (var share = 0.1f; share < 1; share += 0.13f - share * 0.03f)
         {
             var (a, b, c) = ((1 - share) * (1 - share), 2 * share * (1 - share), share * share);
-            float y = far.Y * a + bend.Y * b + near.Y * c, size = y - Horizon, x = far.X * a + bend.X * b + near.X * c + size * 0.165f;
-            float width = size * 0.045f, foot = y + size * (isHigh ? 0.09f : 0.16f);
-            canvas.Oval(x + width, foot, width * 2, width * 0.5f, Shadow.WithAlpha(70), blur: 6);
-            canvas.Rod(x, y - size * 0.05f, x, foot, width, Hex("A8705A"));
-            if (!isHigh) continue;
-            canvas.OvalLine(x, foot, width * 1.2f, width * 0.4f, 3.5f, White.WithAlpha(220));
-            canvas.OvalLine(x, foot + 2, width * 2, width * 0.7f, 2.5f, White.WithAlpha(120));
+            float y = far.Y * a + bend.Y * b + near.Y * c, size = y - Horizon, x = far.X * a + bend.X * b + near.X * c + size * 0.206f;
+            float width = size * 0.027f, top = y - size * 0.045f, foot = y + size * (isHigh ? 0.04f : 0.07f);
+            canvas.Oval(x + width * 1.4f, foot, width * 1.5f, width * 0.4f, Shadow.WithAlpha(70), blur: 6);
+            canvas.Rod(x, top, x, foot, width, Hex("C08A68"));
+            canvas.Oval(x, top - width * 0.3f, width * 0.46f, width * 0.2f, Hex("F4CFA0"));
+            if (isHigh) canvas.OvalLine(x, foot, width, width * 0.36f, 3, White.WithAlpha(220));
         }
-        using var joint = canvas.Inside(new SKRect(0, Deck - 3, 1080, SceneFrame.Bottom)); // flush with the pier's planks
-        canvas.SandWay($"M{near.X} {near.Y}Q{bend.X} {bend.Y} {far.X} {far.Y}", 0.18f, Horizon);
     }
 
     static void Fish(SKCanvas canvas, float x, float y, float size, float turn, SKColor color)
@@ -297,7 +296,7 @@ sealed class SunnyPier : Place
         {
             canvas.LightNet(940, 2200, 40, Hex("E8FFF0", 110));
             foreach (var (x, y, size, turn, color) in ((int, int, float, int, string)[])
-                [(966, 1400, 1, 12, "FF9A4E"), (1020, 1450, 0.8f, 20, "FFD23E"), (968, 1500, 0.7f, 4, "FF7A8E")])
+                [(996, 1396, 1, 12, "FF9A4E"), (1030, 1456, 0.8f, 20, "FFD23E"), (984, 1496, 0.7f, 4, "FF7A8E")])
                 Fish(canvas, x, y, size, turn, Hex(color));
         }
         var chance = new Random(7);
