@@ -264,7 +264,7 @@ sealed class BalloonPort : Place
     static void LyingBalloon(SKCanvas canvas)
     {
         using var faded = canvas.Weathered(true);
-        using var lying = canvas.At(238, 1102, scale: 1.2f);
+        using var lying = canvas.At(228, 1102, scale: 1.06f);
         using (canvas.At(-8, -52, turn: 100))
         {
             canvas.Scale(0.62f, 0.56f);

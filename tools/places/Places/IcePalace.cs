@@ -34,7 +34,7 @@ sealed class IcePalace : Place
         Stand(6, 808, 980, new(224, 274), Deer);
         Stand(7, 350, 1226, new(168, 196), FrostyPresent);
         Stand(8, Fountain.X, Fountain.Y, new(320, 330), SneezedAt, RulesSign, FountainSize);
-        Stand(5, 840, 1416, new(170, 170), SilverSkates, scale: 1.06f);
+        Stand(5, 844, 1442, new(170, 170), SilverSkates, scale: 1.06f);
         Stand(4, 660, 1510, new(190, 170), IceDiamond, scale: 1.06f);
         Light(1, PalaceLight);
         foreach (var (i, side) in ((int[])[-1, 1]).Index()) Splash(8, Fountain.X + side * 102 * FountainSize, Fountain.Y - 98 * FountainSize, 34, i * 0.4f);
@@ -270,7 +270,7 @@ sealed class IcePalace : Place
             Ground(canvas, isAwake: true);
         });
         DiamondDust(canvas);
-        foreach (var (x, y, half) in ((int, int, int)[])[(262, 1010, 60), (808, 980, 80), (350, 1226, 74), (634, 1262, 96), (840, 1416, 74), (660, 1510, 88)])
+        foreach (var (x, y, half) in ((int, int, int)[])[(262, 1010, 60), (808, 980, 80), (350, 1226, 74), (634, 1262, 96), (844, 1442, 74), (660, 1510, 88)])
             canvas.LongShadow(Door, x, y, half, MathF.Min(190, 1590 - y), Hex("5A3CA8"));
         using var shine = new SKPaint { BlendMode = SKBlendMode.Screen };
         canvas.SaveLayer(shine);
@@ -286,8 +286,8 @@ sealed class IcePalace : Place
     static void SkatedLoops(SKCanvas canvas)
     {
         var figure = Enumerable.Range(0, 121).Select(i => i * MathF.Tau / 120).Select(turn => new SKPoint(
-            910 + 58 * (MathF.Cos(turn) + 0.62f * MathF.Cos(5 * turn)),
-            1478 + 28 * (MathF.Sin(turn) - 0.62f * MathF.Sin(5 * turn))));
+            926 + 54 * (MathF.Cos(turn) + 0.62f * MathF.Cos(5 * turn)),
+            1512 + 25 * (MathF.Sin(turn) - 0.62f * MathF.Sin(5 * turn))));
         using var flake = Polyline([.. figure]);
         canvas.ShapeLine(flake, 9, White.WithAlpha(70), blur: 4);
         canvas.ShapeLine(flake, 3.5f, White.WithAlpha(220));
