@@ -44,22 +44,6 @@ static class PortThingsArt
         canvas.Glow(-44, -176, 190, White.WithAlpha(170), White.Clear(), Sunlight.Plum.WithAlpha(150));
     }
 
-    /// <summary>It lies in folds, 160 wide, and its lines are in a tangle.</summary>
-    public static void SpilledParachute(this SKCanvas canvas)
-    {
-        using SKPath heap = Svg("M-78 10Q-88-6-62-14Q-50-40-24-30Q-4-56 22-38Q48-48 58-22Q86-16 78 4Q84 20 54 18Q30 32 8 20Q-18 34-38 20Q-66 28-78 10Z"),
-            lines = Svg("M-52-78Q-88-44-60 0M-52-78Q-58-44-40-14M-52-78Q-24-56-18-20");
-        canvas.Oval(4, 18, 82, 12, Sunlight.Plum.WithAlpha(110), blur: 6);
-        canvas.ShapeLine(lines, 3, Cream);
-        canvas.Shape(heap, Cream, Cream.Mix(Sunlight.Plum, 0.2f));
-        using (canvas.Inside(heap))
-        {
-            foreach (var fold in (string[])["M2-60Q-34-20-44 40H-14Q-14-10 2-60Z", "M8-60Q16-10 14 40H46Q44-10 8-60Z", "M-8-60Q-70-30-110 20L-80 34Q-50-16-8-60Z", "M18-60Q70-30 110 20L78 34Q56-16 18-60Z"])
-                canvas.Soft(fold, Hex("FFB52E"), 10);
-            canvas.ShapeLine(heap, 12, Sunlight.Plum.WithAlpha(80), blur: 5);
-        }
-    }
-
     /// <summary>It looks to the right; its wheels stand at (x, y). Somebody has borrowed its propeller, and left a spoon.</summary>
     public static void SpoonPlane(this SKCanvas canvas, float x, float y, float width, bool isBroken)
     {
