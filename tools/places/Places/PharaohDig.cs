@@ -184,7 +184,7 @@ sealed class PharaohDig : Place
         using var floor = PitFloor();
         using var clip = canvas.Inside(floor);
         canvas.BroadCollar(540, 980, 1.4f);
-        foreach (var (x, y, half) in ((int, int, int)[])[(90, 1010, 120), (990, 1010, 120), (10, 1250, 90), (1080, 1280, 100)]) // the sand comes back
+        foreach (var (x, y, half) in ((int, int, int)[])[(90, 1010, 120), (990, 1010, 120), (10, 1250, 90), (1080, 1280, 100), (840, 1100, 150), (856, 990, 80)]) // the sand comes back
             canvas.Oval(x, y, half, half * 0.45f, Hex("FFC878"), blur: 18);
     }
 
@@ -351,7 +351,7 @@ sealed class PharaohDig : Place
         }
         using var place = canvas.At(16, 0, scale: 0.76f);
         canvas.Scale(-1, 1);
-        canvas.Camel(Hex("C8743C"), isTwoHumped: true);
+        canvas.Camel(Hex("A8563C"), isTwoHumped: true);
         SaddleCloth(canvas);
         WoolCap(canvas, -67, -190, 42, Coral, -6);
         WoolCap(canvas, 15, -190, 42, Turquoise, 5);

@@ -20,8 +20,9 @@ static class OnionKingArt
         Plinth(canvas);
         canvas.Ribbed("M-86-430C-40-470 40-470 86-430C108-350 138-290 172-214Q140-186 92-190H-92Q-140-186-172-214C-138-290-108-350-86-430Z", isBuried);
         canvas.Oval(0, -230, 120, 40, Sunlight.Plum.WithAlpha(150), blur: 14);
-        canvas.Body("M-178-54C-192-150-160-196-92-206Q0-222 92-206C160-196 192-150 178-54Z", isBuried ? Stone : Robe);
-        Collar(canvas, isBuried);
+        using var shoulders = Svg("M-152-54C-204-150-168-200-92-206Q0-222 92-206C168-200 204-150 152-54Z");
+        canvas.Body(shoulders, isBuried ? Stone : Robe);
+        Collar(canvas, isBuried, shoulders);
         canvas.Body("M-40-262L-46-204Q0-176 46-204L40-262Z", isBuried ? Stone.Mix(Sunlight.Plum, 0.24f) : Skin.Mix(Sunlight.Plum, 0.3f));
         canvas.Twice(() => canvas.Ribbed("M62-286Q112-264 122-210Q122-152 108-114Q84-100 62-112Q66-180 46-236Z", isBuried));
         Face(canvas, isBuried);
@@ -59,8 +60,16 @@ static class OnionKingArt
         canvas.ShapeLine(cloth, 12, Hex("8A2E5C", 80), blur: 6);
     }
 
-    static void Collar(SKCanvas canvas, bool isBuried)
+    static SKPath CollarsEdge()
     {
+        using var edge = new SKPathBuilder();
+        edge.AddOval(Around(0, -210, 342, 246));
+        return edge.Detach();
+    }
+
+    static void Collar(SKCanvas canvas, bool isBuried, SKPath shoulders)
+    {
+        using var clip = canvas.Inside(shoulders);
         foreach (var (radius, color) in new[] { (160, Turquoise), (138, Coral), (116, Gold), (94, Turquoise), (72, Coral), (50, Gold) })
         {
             var tone = isBuried ? Stone.Mix(Sunlight.Plum, radius / 600f) : color;
@@ -93,10 +102,10 @@ static class OnionKingArt
     }
 
     /// <summary>He stays a man of stone.</summary>
-    static void Grain(SKCanvas canvas)
+    static void Grain(SKCanvas canvas, int specks = 240)
     {
         var chance = new Random(5);
-        for (var i = 0; i < 240; i++)
+        for (var i = 0; i < specks; i++)
         {
             var spot = OnCircle(0, -2, 42 * MathF.Sqrt(chance.NextSingle()), chance.Next(360));
             canvas.Disc(spot.X, spot.Y, chance.Between(0.25f, 0.6f), i % 2 == 0 ? Hex("9A6458", 130) : Hex("FFFAEC", 190));
@@ -125,26 +134,54 @@ static class OnionKingArt
         canvas.Twice(() => Hand(canvas));
     }
 
-    /// <summary>Out of a wide sleeve.</summary>
+    /// <summary>His elbow rests on the stone, and his sleeve comes out from under the collar.</summary>
     static void Arm(SKCanvas canvas)
     {
-        canvas.Oval(120, -58, 74, 14, Sunlight.Plum.WithAlpha(120), blur: 7);
-        canvas.Limb("M152-92Q118-82 78-90", 42, Skin.Mix(Sunlight.Plum, 0.1f));
-        using SKPath cuff = Svg("M126-115Q114-90 126-63"), fold = Svg("M168-140Q174-112 156-92");
-        canvas.Soft("M138-178Q188-164 193-112Q194-64 164-58Q144-56 126-63Q114-90 126-115Q140-134 138-178Z", Robe.Lighter(0.12f), 8);
-        canvas.ShapeLine(fold, 6, Sunlight.Plum.WithAlpha(80), blur: 2);
-        canvas.BentRod(cuff, 12, Turquoise);
+        canvas.Oval(130, -60, 66, 12, Sunlight.Plum.WithAlpha(130), blur: 6);
+        using (var wrist = JointedBodyArt.Coat([(132, -88, 17), (90, -90, 14.5f)])) Carved(canvas, wrist, 7);
+        using SKPath sleeve = JointedBodyArt.Coat([(134, -172, 25), (157, -104, 24), (128, -88, 21)]), collar = CollarsEdge(),
+            cuff = Svg("M118-110Q106-89 118-67"), folds = Svg("M170-126Q156-118 148-104M174-108Q160-106 150-96");
+        canvas.Save();
+        canvas.ClipPath(collar, SKClipOperation.Difference, antialias: true);
+        canvas.Soft(sleeve, Robe.Lighter(0.12f), 12);
+        using (canvas.Inside(sleeve))
+        {
+            canvas.ShapeLine(collar, 16, Sunlight.Plum.WithAlpha(110), blur: 5);
+            canvas.ShapeLine(folds, 4, Sunlight.Plum.WithAlpha(80), blur: 1.5f);
+        }
+        canvas.Restore();
+        canvas.BentRod(cuff, 11, Gold);
     }
 
-    /// <summary>Round, and darker than the onion, on which its shadow lies.</summary>
+    /// <summary>Its fingers lie round the onion, its thumb on top.</summary>
     static void Hand(SKCanvas canvas)
     {
-        using SKPath hand = Svg("M92-110C84-126 72-126 62-116C46-120 36-106 42-94C32-88 32-74 42-70C38-56 52-50 66-54Q84-52 92-68Z"),
-            thumb = Svg("M88-108Q82-128 64-140Q50-142 52-128Q58-112 74-100Z"), between = Svg("M42-94Q56-92 66-95M42-70Q56-70 68-73");
-        foreach (var part in new[] { hand, thumb }) canvas.ShapeLine(part, 8, Hex("8A2E44", 120), blur: 3);
-        canvas.Shape(hand, Skin.Lighter(0.1f), Skin.Mix(Sunlight.Plum, 0.14f), Skin.Mix(Sunlight.Plum, 0.34f));
-        canvas.ShapeLine(between, 3.5f, Hex("8A3A4A", 170), blur: 0.6f);
-        canvas.Shape(thumb, Skin.Lighter(0.3f), Skin.Mix(Sunlight.Plum, 0.1f));
+        using SKPath back = Svg("M106-104Q94-126 76-128Q62-124 62-104V-76Q64-58 80-57Q96-60 106-76Z"), thumb = JointedBodyArt.Coat([(86, -112, 11), (74, -132, 9.5f), (58, -146, 7.5f)]);
+        SKPath[] fingers =
+        [
+            JointedBodyArt.Coat([(78, -67, 8), (62, -65, 8), (46, -67, 6.5f)]),
+            JointedBodyArt.Coat([(78, -81, 9), (58, -80, 8.5f), (39, -82, 7)]),
+            JointedBodyArt.Coat([(78, -96, 9.5f), (58, -97, 9), (37, -98, 7.5f)]),
+            JointedBodyArt.Coat([(78, -111, 9.5f), (58, -114, 9), (40, -114, 7.5f)]),
+        ];
+        foreach (var part in fingers.Append(thumb)) canvas.ShapeLine(part, 7, Hex("8A2E44", 110), blur: 3);
+        Carved(canvas, back, 8);
+        foreach (var finger in fingers)
+        {
+            Carved(canvas, finger, 5);
+            finger.Dispose();
+        }
+        Carved(canvas, thumb, 5);
+    }
+
+    /// <summary>Of the same stone as his face.</summary>
+    static void Carved(SKCanvas canvas, SKPath part, float depth)
+    {
+        canvas.Soft(part, Skin, depth);
+        using var clip = canvas.Inside(part);
+        canvas.Glow(Lamp.X, Lamp.Y, 120, Hex("FFE2B8", 150));
+        using var place = canvas.At(90, -96, scale: 1.5f);
+        Grain(canvas, 80);
     }
 
     /// <summary>What is left of the dune: he sits in it.</summary>
