@@ -46,7 +46,7 @@ sealed class BonbonFair : Place
         Light(3, canvas => Seats(canvas, fullRows: 2)); // whoever hears of her comes
         Stand(8, WheelFoot.X, WheelFoot.Y, new(400, 410), BonbonWheel);
         Stand(1, Tent.X, Tent.Y, new(TentWidth, 640), (canvas, isWorn) => canvas.FairMarquee(0, 0, TentWidth, Mint, !isWorn, isTorn: isWorn));
-        Stand(5, 646, 990, new(180, 310), StripedLollipop, wornTurn: -9, scale: 1.2f);
+        Stand(5, 646, 990, new(180, 310), StripedLollipop, scale: 1.2f);
         Stand(4, 826, 1030, new(202, 270), PopcornCart, scale: 1.14f);
         Stand(2, 290, 1136, new(264, 280), BonbonStand, scale: 1.1f);
         Stand(7, 506, 1112, new(180, 214), DancingHorse);
@@ -373,13 +373,18 @@ sealed class BonbonFair : Place
 
     static void StripedLollipop(SKCanvas canvas, bool isWorn)
     {
-        canvas.CandyCane(0, -20, isWorn ? 50 : 114, 14, Raspberry, hasHook: false);
+        canvas.CandyCane(0, -20, isWorn ? 62 : 114, 14, Raspberry, hasHook: false);
         canvas.Gumdrop(0, 0, 74, Violet);
-        using var place = isWorn ? canvas.At(-42, -50, -30, 0.86f) : canvas.At(0, -184);
+        using var place = isWorn ? canvas.At(0, -76, -10) : canvas.At(0, -184);
+        if (isWorn) // the stick has snapped
+        {
+            canvas.CandyCane(0, 4, 50, 14, Raspberry, hasHook: false);
+            canvas.Translate(0, -92);
+        }
         if (isWorn)
         {
             using var bites = new SKPathBuilder();
-            foreach (var (x, y, size) in new[] { (44, -50, 25), (14, -66, 22), (64, -20, 20) }) bites.AddCircle(x, y, size);
+            foreach (var (x, y, size) in new[] { (44, -50, 26), (14, -68, 22), (66, -18, 21) }) bites.AddCircle(x, y, size);
             using var bitten = bites.Detach();
             canvas.ClipPath(bitten, SKClipOperation.Difference, antialias: true);
         }
