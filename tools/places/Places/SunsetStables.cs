@@ -399,20 +399,47 @@ sealed class SunsetStables : Place
         canvas.GroundShadow(0, 0, 112);
         using var weathered = canvas.Weathered(isWorn);
         var paint = Hex("38A8A4");
+        if (isWorn)
+        {
+            BrokenBench(canvas, paint);
+            return;
+        }
         foreach (var x in new[] { -82, 82 }) canvas.Rod(x, -14, x, -128, 15, paint.Mix(Plum, 0.25f));
-        foreach (var (i, y) in new[] { -122, -97, -72 }.Index())
-            using (canvas.At(0, y, isWorn && i == 1 ? 14 : 0)) canvas.SoftBox(new(-104, -10, 104, 10), 7, paint.Lighter(0.12f), 6);
+        foreach (var y in new[] { -122, -97, -72 }) canvas.SoftBox(new(-104, y - 10, 104, y + 10), 7, paint.Lighter(0.12f), 6);
+        BenchSeat(canvas, paint);
+        foreach (var side in new[] { -1, 1 }) BenchLeg(canvas, side, paint);
+        canvas.Body("M-72-108Q-44-98-16-108Q-22-84-14-52Q-44-60-74-52Q-66-84-72-108Z", Hex("F0568A"));
+    }
+
+    static void BenchSeat(SKCanvas canvas, SKColor paint)
+    {
         canvas.Soft("M-94-62H94L110-34H-110Z", paint.Lighter(0.4f), 5);
         foreach (var y in new[] { -53, -44 }) canvas.Straight(-98 - (y + 62) / 2, y, 98 + (y + 62) / 2, y, 2.5f, paint.Mix(Plum, 0.4f));
         canvas.SoftBox(new(-112, -38, 112, -24), 6, paint, 5);
+    }
+
+    static void BenchLeg(SKCanvas canvas, int side, SKColor paint)
+    {
+        canvas.Rod(side * 98, -28, side * 98, -2, 17, paint.Mix(Plum, 0.1f));
+        canvas.Limb($"M{side * 84}-84Q{side * 106}-88 {side * 106}-74V-40", 12, paint.Lighter(0.2f));
+    }
+
+    /// <summary>Somebody heavier than Agatha sat in its middle.</summary>
+    static void BrokenBench(SKCanvas canvas, SKColor paint)
+    {
         foreach (var side in new[] { -1, 1 })
         {
-            if (isWorn && side > 0) continue;
-            canvas.Rod(side * 98, -28, side * 98, -2, 17, paint.Mix(Plum, 0.1f));
-            canvas.Limb($"M{side * 84}-84Q{side * 106}-88 {side * 106}-74V-40", 12, paint.Lighter(0.2f));
+            using var half = canvas.At(side * 98, 0, side * -15);
+            canvas.Translate(side * -98, 0);
+            using var splinters = Svg($"M{side * 160}-190H{side * 44}L{side * 36}-128L{side * 50}-120L{side * 36}-112L{side * 40}-102L{side * 26}-96L{side * 40}-88L{side * 28}-80L{side * 38}-70L{side * 20}-60L{side * 32}-50L{side * 14}-42L{side * 24}-32L{side * 12}-22V20H{side * 160}Z");
+            using var clip = canvas.Inside(splinters);
+            canvas.Rod(side * 82, -14, side * 82, -128, 15, paint.Mix(Plum, 0.25f));
+            foreach (var y in side < 0 ? new[] { -122, -72 } : [-97, -72]) canvas.SoftBox(new(-104, y - 10, 104, y + 10), 7, paint.Lighter(0.12f), 6);
+            BenchSeat(canvas, paint);
+            BenchLeg(canvas, side, paint);
         }
-        if (isWorn) canvas.Cobweb(-94, -116, 70);
-        else canvas.Body("M-72-108Q-44-98-16-108Q-22-84-14-52Q-44-60-74-52Q-66-84-72-108Z", Hex("F0568A"));
+        var chance = new Random(3);
+        foreach (var (x, size) in ((int, int)[])[(-6, 38), (14, 30)]) canvas.GrassTuft(x, 6, size, Hex("8CA04C"), chance);
     }
 
     /// <summary>Four thousand spoons have to hang somewhere.</summary>

@@ -70,18 +70,50 @@ static class HorseshoeStableArt
 
     static void Gable(SKCanvas canvas, bool isDark)
     {
-        using var wall = Svg("M-144 0V-196L-112-276L-56-338Q0-380 56-338L112-276L144-196V0Z");
+        using var wall = Svg("M-144 0V-196L-112-276L0-366L112-276L144-196V0Z");
         canvas.Shape(wall, Berry.Lighter(0.25f), Berry, Berry.Mix(Dark, 0.35f));
         using (canvas.Inside(wall))
             for (var x = -140; x < 150; x += 20) canvas.Straight(x, -400, x, 0, 2.5f, Dark.WithAlpha(70));
         canvas.ShapeLine(wall, 10, Cream);
-        using var edge = Svg("M-164-178L-126-282L-62-352Q0-398 62-352L126-282L164-178");
-        canvas.ShapeLine(edge, 36, Teal.Mix(Dark, 0.5f));
-        using (canvas.At(-1, -4)) canvas.ShapeLine(edge, 28, Teal);
-        using (canvas.At(-3, -10)) canvas.ShapeLine(edge, 7, Teal.Lighter(0.5f));
+        canvas.Twice(() => RoofEdge(canvas));
         canvas.LitWindow(new(-24, -326, 24, -270), 24, !isDark);
         if (!isDark) canvas.Hay(0, -254, 92);
     }
+
+    /// <summary>Its right half: a steep slope and a flat one, shingles on top and a painted board below them.</summary>
+    static void RoofEdge(SKCanvas canvas)
+    {
+        using (var shade = Polyline(Slope(-14))) canvas.ShapeLine(shade, 12, Dark.WithAlpha(120), blur: 5);
+        SKPoint[] under = Slope(-8), board = Slope(10), top = Slope(32);
+        for (var part = 0; part < 2; part++)
+        {
+            using var plank = Polygon(under[part], under[part + 1], board[part + 1], board[part]);
+            canvas.Shape(plank, Cream, Cream.Mix(Teal, 0.12f), Cream.Mix(Dark, 0.22f));
+            canvas.Straight(under[part].X, under[part].Y, board[part].X, board[part].Y, 2, Dark.WithAlpha(120));
+            foreach (var grain in (float[])[0.36f, 0.66f])
+            {
+                SKPoint from = Between(under[part], board[part], grain), to = Between(under[part + 1], board[part + 1], grain);
+                canvas.Straight(from.X, from.Y, to.X, to.Y, 1.2f, Dark.WithAlpha(50));
+            }
+            var count = part == 0 ? 4 : 7;
+            for (var i = 0; i < count; i++) // each lies on the one below it
+            {
+                float low = (i - 0.12f) / count, high = (i + 1f) / count;
+                if (part + i == 0) low = 0;
+                SKPoint foot = Between(board[part], board[part + 1], low), head = Between(board[part], board[part + 1], high),
+                    back = Between(top[part], top[part + 1], high), tip = Between(top[part], top[part + 1], low);
+                using var sharp = Polygon(foot, head, Between(head, back, 0.82f), tip);
+                using var shingle = sharp.WithRoundCorners(3);
+                canvas.Soft(shingle, Teal.Lighter(i % 3 * 0.08f), 5);
+            }
+        }
+
+        static SKPoint Between(SKPoint from, SKPoint to, float part) => new(float.Lerp(from.X, to.X, part), float.Lerp(from.Y, to.Y, part));
+    }
+
+    /// <summary>Along the gable's wall, so far outside it: from the eaves, which rest on the side roof, over the bend to the ridge.</summary>
+    static SKPoint[] Slope(float outside) =>
+        [new(148 + outside * 1.08f, -196), new(112 + outside * 0.83f, -276 - outside * 0.62f), new(0, -366 - outside * 1.28f)];
 
     /// <summary>Right behind it, the sun touches the ground.</summary>
     static void OpenGate(SKCanvas canvas)
@@ -106,7 +138,7 @@ static class HorseshoeStableArt
 
     static void Vane(SKCanvas canvas, bool isBent)
     {
-        using var place = canvas.At(0, -378, isBent ? 38 : 0);
+        using var place = canvas.At(0, -392, isBent ? 38 : 0);
         canvas.Rod(0, 0, 0, -40, 7, Gold);
         canvas.Thing("horse", 0, -64, 86, filter: ColorChange.Mute(0, 0.5f, 0.9f, 1.1f)); // dark, for the sun is behind it
     }
