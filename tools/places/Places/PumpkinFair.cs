@@ -371,31 +371,22 @@ sealed class PumpkinFair : Place
 
     static void WagonHorse(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(272, 990, scale: 1.15f);
-        if (isAway)
+        if (!isAway)
         {
-            canvas.Hay(64, 0, 80);
-            using var dusty = new SKPaint { ColorFilter = ColorChange.Mute(0.68f) };
-            canvas.SaveLayer(dusty);
-            foreach (var x in (int[])[-92, 40]) canvas.Rod(x, 0, x, -124, 14, Oak[1]);
-            canvas.Rod(-110, -104, 60, -104, 13, Oak[0]);
-            Rug(canvas, -8, -108);
-            canvas.OvalLine(-58, -62, 22, 38, 13, Hex("F0564E"));
-            canvas.Ball(-58, -20, 10, Straw[0], Hex("D8862C"));
-            canvas.Restore();
+            using var horse = canvas.At(282, 990, scale: 0.6f);
+            canvas.CartHorse();
             return;
         }
-        using (canvas.At(0, 0))
-        {
-            canvas.Scale(-1.1f, 1.1f);
-            canvas.FriendlyHorse(Hex("B8705C"), Colors("4A2E5C 5C3A6C 4A2E5C 6A4678 4A2E5C 5C3A6C"), Hex("3E2850"), Hex("F0C8B0"), tailSwing: 0.5f);
-        }
-        Rug(canvas, 16, -142);
-        canvas.Straight(-62, -92, 118, -42, 11, Plum.WithAlpha(90));
-        canvas.Rod(-64, -98, 118, -48, 11, Oak[0]);
-        foreach (var (x, y) in ((int, int)[])[(-44, -94), (18, -75)]) canvas.Rod(x, y - 10, x, y + 10, 9, Hex("F0564E"));
-        canvas.Soft("M-77-134Q-56-112-19-121Q-22-106-46-100Q-70-104-77-134Z", Hex("F0564E"), 4); // her collar
-        canvas.Ball(-54, -98, 10, Straw[0], Hex("D8862C"));
+        using var place = canvas.At(272, 990, scale: 1.15f);
+        canvas.Hay(64, 0, 80);
+        using var dusty = new SKPaint { ColorFilter = ColorChange.Mute(0.68f) };
+        canvas.SaveLayer(dusty);
+        foreach (var x in (int[])[-92, 40]) canvas.Rod(x, 0, x, -124, 14, Oak[1]);
+        canvas.Rod(-110, -104, 60, -104, 13, Oak[0]);
+        Rug(canvas, -8, -108);
+        canvas.OvalLine(-58, -62, 22, 38, 13, Hex("F0564E"));
+        canvas.Ball(-58, -20, 10, Straw[0], Hex("D8862C"));
+        canvas.Restore();
     }
 
     static void Rug(SKCanvas canvas, float x, float y)

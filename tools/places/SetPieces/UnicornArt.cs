@@ -102,16 +102,12 @@ static class UnicornArt
     }
 
     /// <summary>A horse, 220 high and 180 wide, that turns its head to us. It stands on (0, 0).</summary>
-    /// <param name="tailSwing">How far its tail stands out behind it.</param>
-    public static void FriendlyHorse(this SKCanvas canvas, SKColor coat, SKColor[] mane, SKColor hoof, SKColor muzzle, float tailSwing = 1)
+    public static void FriendlyHorse(this SKCanvas canvas, SKColor coat, SKColor[] mane, SKColor hoof, SKColor muzzle)
     {
         canvas.GroundShadow(0, 0, 76);
         using (canvas.At(-56, 0))
-        {
-            canvas.Scale(tailSwing, 1);
             foreach (var (i, color) in mane.Index())
                 canvas.Limb($"M0-112Q{-40 + i * 7}-{122 - i * 3} {-32 + i * 6}-66Q{-28 + i * 4}-40 {-48 + i * 9}-{20 - i * 2}", 13, color);
-        }
         using (var farLegs = JointedBodyArt.Coat(
             [(-20, -84, 20), (-12, -60, 12), (-22, -36, 8), (-17, -12, 7)], [(32, -84, 19), (33, -60, 11), (32, -36, 8.5f), (32, -12, 7)]))
             canvas.Soft(farLegs, coat.Mix(Sunlight.Plum, 0.2f), 6);
