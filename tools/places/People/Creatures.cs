@@ -8,7 +8,7 @@ static class Creatures
 {
     public static readonly SKColor JaspersFur = Hex("B4B2CC"), JaspersMask = Hex("544A70");
 
-    static readonly SKColor Cream = Hex("FFF6EA"), Beak = Hex("FFB02E");
+    static readonly SKColor Cream = Hex("FFF6EA"), Beak = Hex("FFB02E"), DragonSkin = Hex("2FC49A");
 
     /// <summary>A gentleman. The spoon in his pocket isn't his.</summary>
     public static void Jasper(SKCanvas canvas)
@@ -83,11 +83,37 @@ static class Creatures
     /// <summary>She knits, and would rather write than knock.</summary>
     public static void Tilda(SKCanvas canvas)
     {
-        SKColor skin = Hex("2FC49A"), belly = Hex("FFDC7C"), mane = Hex("F23D8C");
         canvas.GroundShadow(58);
-        canvas.Limb("M14-18Q64-2 72-40", 22, skin);
-        canvas.Soft("M72-34Q50-46 58-66Q68-68 72-58Q78-68 87-64Q92-46 72-34Z", mane, 6);
-        canvas.Soft("M-28-104Q-50-96-49-62Q-50-4 0-4Q50-4 49-62Q50-96 28-104Z", skin, 13);
+        TildasBody(canvas);
+        using (canvas.At(0, -92, scale: 0.72f)) canvas.DragonBust();
+        Note(canvas, -14, -46);
+        canvas.Limb("M-36-72Q-50-50-32-44", 16, DragonSkin);
+        canvas.Limb("M36-72Q46-44 8-42", 16, DragonSkin);
+    }
+
+    /// <summary>What a mirror shows her: a beauty, one paw at her hip.</summary>
+    public static void TildasReflection(SKCanvas canvas)
+    {
+        canvas.GroundShadow(58);
+        TildasBody(canvas, tailX: -14);
+        using (canvas.At(0, -92, turn: -5, scale: 0.72f))
+        {
+            canvas.DragonBust(isWinking: true);
+            canvas.Thing("crown", 0, -134, 66, shadow: 3);
+        }
+        canvas.Limb("M-39-74Q-70-54-42-36", 16, DragonSkin);
+        canvas.Limb("M38-74Q54-44 14-46", 16, DragonSkin);
+    }
+
+    static void TildasBody(SKCanvas canvas, float tailX = 0)
+    {
+        SKColor belly = Hex("FFDC7C"), mane = Hex("F23D8C");
+        using (canvas.At(tailX, 0))
+        {
+            canvas.Limb("M14-18Q64-2 72-40", 22, DragonSkin);
+            canvas.Soft("M72-34Q50-46 58-66Q68-68 72-58Q78-68 87-64Q92-46 72-34Z", mane, 6);
+        }
+        canvas.Soft("M-28-104Q-50-96-49-62Q-50-4 0-4Q50-4 49-62Q50-96 28-104Z", DragonSkin, 13);
         canvas.Soft("M-16-90Q-30-64-30-40Q-28-10 0-10Q28-10 30-40Q30-64 16-90Z", belly, 8);
         foreach (var y in (int[])[-34, -22])
         {
@@ -96,13 +122,9 @@ static class Creatures
         }
         canvas.Twice(() =>
         {
-            canvas.SoftOval(-26, -9, 20, 11, skin.Mix(White, 0.12f), 6);
+            canvas.SoftOval(-26, -9, 20, 11, DragonSkin.Mix(White, 0.12f), 6);
             foreach (var x in (int[])[-38, -27, -16]) canvas.SoftOval(x, -4, 4.5f, 4, Cream, 2);
         });
-        using (canvas.At(0, -92, scale: 0.72f)) canvas.DragonBust();
-        Note(canvas, -14, -46);
-        canvas.Limb("M-36-72Q-50-50-32-44", 16, skin);
-        canvas.Limb("M36-72Q46-44 8-42", 16, skin);
     }
 
     static void Note(SKCanvas canvas, float x, float y)

@@ -303,15 +303,11 @@ sealed class BeautySalon : Place
             return;
         }
         canvas.Glow(0, -210, 150, White, White.WithAlpha(0));
-        using (canvas.At(0, -164, turn: -9)) // so near, and so pleased with herself
-        {
-            canvas.RisingDragon(0, 0, 0.96f, isWinking: true);
-            canvas.Thing("crown", 0, -132, 66, shadow: 3);
-        }
+        using (canvas.At(3, -68, scale: 1.16f)) Creatures.TildasReflection(canvas);
         canvas.Box(new(-110, -390, 110, -50), 0, Hex("C8F0FF", 40), Hex("F0C8FF", 64));
         using var streak = Svg("M-120-250L40-400H80L-120-190ZM-120-170L100-390V-376L-120-150Z");
         canvas.Shape(streak, White.WithAlpha(95));
-        foreach (var (x, y, size) in ((int, int, int)[])[(-2, -352, 24), (70, -96, 18)]) canvas.Spark(x, y, size, White);
+        canvas.Spark(-2, -352, 24, White);
     }
 
     /// <summary>A dragon has sat on it.</summary>

@@ -28,11 +28,11 @@ static class SleepingDragonArt
     }
 
     /// <summary>She looks in from below; (x, y) is her chin, and something must hide where her neck ends, 200 further down.</summary>
-    public static void RisingDragon(this SKCanvas canvas, float x, float y, float scale, string neck = "M0-20V300", bool isWinking = false)
+    public static void RisingDragon(this SKCanvas canvas, float x, float y, float scale, string neck)
     {
         using var place = canvas.At(x, y, scale: scale);
         Body(canvas, neck, Dragon, isWall: false);
-        canvas.DragonBust(isWinking);
+        canvas.DragonBust();
     }
 
     /// <summary>She swims, 400 wide and 330 high; the waterline is at y = 0.</summary>
