@@ -4,7 +4,7 @@ using static Velmora.Places.NightRevealArt;
 
 namespace Velmora.Places;
 
-/// <summary>A midsummer night under the strawberry moon, in a valley where the plants are as large as trees. Somebody has spread flour on the path, and the bee has a lantern.</summary>
+/// <summary>A midsummer night under the strawberry moon, in a valley where the plants are as large as trees. Somebody has spread flour on the path, and the bee keeps watch.</summary>
 sealed class StrawberryField : Place
 {
     const float MoonRadius = 262;
@@ -18,7 +18,7 @@ sealed class StrawberryField : Place
     static readonly LaneStop[] Trail = [.. LaneArt.Smooth(
     [
         new(572, 878, 120), new(560, 930, 122), new(500, 1000, 126), new(505, 1090, 146), new(580, 1190, 170),
-        new(590, 1290, 200), new(530, 1400, 240), new(500, 1570, 290), new(530, 1780, 340),
+        new(600, 1290, 196), new(580, 1400, 226), new(570, 1570, 280), new(540, 1780, 340),
     ])];
 
     static readonly Face Friendly = new(Hex("A05A34")) { EyesApart = 15, EyeSize = 11.5f, BrowWidth = 0, Smile = 7, MouthY = 19 };
@@ -28,7 +28,7 @@ sealed class StrawberryField : Place
     /// <summary>A leaf for each thing: where its stalk ends, how long it is, and where it points.</summary>
     static readonly (int X, int Y, int Length, int Turn)[] Platforms =
     [
-        (170, 930, 120, 30), (890, 1040, 190, 150), (190, 1172, 260, 44), (900, 1200, 240, 140), (560, 1384, 270, 90),
+        (170, 930, 120, 30), (890, 1040, 190, 150), (190, 1172, 260, 44), (900, 1200, 240, 140), (900, 1420, 230, 140),
     ];
 
     /// <summary>The field as the house's windows show it.</summary>
@@ -37,27 +37,27 @@ sealed class StrawberryField : Place
     public StrawberryField()
     {
         Light(1, WindowLight);
-        Object(8, new(160, 440, 345, 950), Asleep(Bee));
+        Object(8, new(160, 440, 300, 950), Asleep(Bee));
         Object(1, new(272, 270, 872, 904), Asleep((canvas, isWorn) =>
         {
             using var place = canvas.At(HouseX, HouseFoot, scale: HouseSize);
             canvas.BerryHouse(0, 0, isWorn);
         }));
         Object(7, new(680, 878, 920, 1084), Asleep(Tractor));
-        Object(5, new(291, 848, 416, 1086), Asleep(Tulip));
+        Object(5, new(303, 848, 428, 1086), Asleep(Tulip));
         Object(2, new(165, 1072, 470, 1282), Asleep(Strawberries));
         Object(4, new(680, 1070, 920, 1310), Asleep(Rabbit));
         Object(6, new(338, 1272, 496, 1505), Asleep(CreamBucket));
-        Object(3, new(478, 1236, 726, 1484), Asleep(Basket));
+        Object(3, new(712, 1292, 912, 1516), Asleep(Basket));
         Light(6, Flour);
-        Glimmer(8, 302, 718, 30, Hex("FFE9A0", 130));
+        Glimmer(8, 229, 728, 26, Hex("FFE9A0", 130));
         Glimmer(7, 704, 990, 26, Hex("FFF0A0", 130), 0.5f);
         Light(8, BootPrints);
     }
 
     static Action<SKCanvas, bool> Asleep(Action<SKCanvas, bool> draw) => InTheDark(draw, Hex("E4E6FF"));
 
-    public override SKPoint[] Feet { get; } = [new(236, 1508), new(836, 1508)];
+    public override SKPoint[] Feet { get; } = [new(236, 1508), new(600, 1508)];
 
     public override void DrawLand(SKCanvas canvas)
     {
@@ -90,7 +90,7 @@ sealed class StrawberryField : Place
         }
         canvas.LightFan(new(HouseX, 840), 760, Hex("FF8A48"), (0, 0), (20, 44), (34, 8), (50, 60), (64, 10), (82, 64), (98, 64), (116, 10), (130, 60), (146, 8), (160, 44), (180, 0), (360, 0));
         foreach (var (x, y, half) in ((int, int, int)[])
-            [(226, 946, 30), (352, 1080, 26), (798, 1074, 88), (312, 1266, 120), (746, 1296, 54), (860, 1296, 12), (434, 1498, 50), (602, 1468, 80), (236, 1510, 40), (836, 1510, 40)])
+            [(226, 946, 30), (364, 1080, 26), (798, 1074, 88), (312, 1266, 120), (746, 1296, 54), (860, 1296, 12), (434, 1498, 50), (812, 1498, 80), (236, 1510, 40), (600, 1510, 40)])
             canvas.LongShadow(Hearth, x, y - 4, half, 60 + y * 0.07f, Hex("1C1450"));
     }
 
@@ -171,7 +171,7 @@ sealed class StrawberryField : Place
             canvas.Oval(x + 1, y + 2, size * 1.6f, size, Plum.WithAlpha(90));
             canvas.Oval(x, y, size * 1.5f, size * 0.8f, Hex("FFE0D4", 170));
         }
-        using var way = Svg("M470 2100Q560 1850 520 1700T700 1500");
+        using var way = Svg("M470 2100Q560 1850 520 1700T600 1520");
         canvas.Tracks(way, 20, Plum.WithAlpha(90));
     }
 
@@ -289,23 +289,32 @@ sealed class StrawberryField : Place
     /// <summary>Her tower overlooks the field; she wears a nightcap, but she doesn't sleep.</summary>
     static void Bee(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(226, 946);
+        using var place = canvas.At(229, 946);
         canvas.GroundShadow(0, 0, 46);
-        foreach (var side in (int[])[-1, 1]) canvas.Rod(side * 30, 0, side * 19, -190, 10, Wood);
-        for (var rung = -24; rung > -180; rung -= isAway ? 52 : 26) canvas.Rod(-28, rung, 28, rung, 6, Wood.Lighter(0.2f));
-        canvas.Rod(20, -204, 80, -204, 8, Wood);
-        canvas.Box(new(-62, -200, 62, -184), 7, Wood.Lighter(0.3f), Wood.Mix(Plum, 0.3f));
-        canvas.FoxWoodsLantern(76, -200, 68, !isAway);
+        using (canvas.Fading(isAway)) HiveStand(canvas);
         if (isAway) // the hive has come down
         {
-            using var fallen = canvas.At(-2, 6, turn: -14);
+            using var fallen = canvas.At(-2, 10, turn: -14);
             using (canvas.Fading(true)) canvas.StrawDome(0, 0, 62, 122, 7, Hex("F6BC50"));
             canvas.EyesInTheDark(0, -46, 52);
             return;
         }
-        canvas.StrawDome(0, -196, 58, 128, 7, Hex("F6BC50"));
-        canvas.Oval(0, -238, 17, 14, Hex("5A2A30"));
+        canvas.StrawDome(0, -176, 62, 140, 7, Hex("F6BC50"));
+        canvas.Oval(0, -220, 20, 17, Hex("5A2A30"));
+        canvas.Disc(0, -219, 13, Hex("FFF0A8"), Hex("F6A04C")); // she keeps a light on
         using (canvas.At(-18, -422, -6, 0.74f)) NightWatch(canvas); // before the moon
+    }
+
+    /// <summary>Honey is heavy: four stout legs, braced crosswise, under a thick board.</summary>
+    static void HiveStand(SKCanvas canvas)
+    {
+        SKColor behind = Wood.Mix(Plum, 0.42f);
+        foreach (var side in (int[])[-1, 1]) canvas.Rod(side * 32, -12, side * 30, -160, 15, behind);
+        canvas.Rod(-48, -34, 46, -138, 12, behind.Lighter(0.12f));
+        canvas.Rod(48, -34, -46, -138, 12, Wood.Mix(Plum, 0.2f));
+        foreach (var side in (int[])[-1, 1]) canvas.Rod(side * 50, 0, side * 47, -160, 20, Wood);
+        canvas.Box(new(-62, -158, 62, -142), 5, Wood, Wood.Mix(Plum, 0.4f));
+        canvas.Box(new(-69, -182, 69, -156), 8, Wood.Lighter(0.36f), Wood, Wood.Mix(Plum, 0.3f));
     }
 
     static void NightWatch(SKCanvas canvas)
@@ -335,7 +344,7 @@ sealed class StrawberryField : Place
 
     static void Tulip(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(352, 1080, scale: 0.9f);
+        using var place = canvas.At(364, 1080, scale: 0.9f);
         canvas.GroundShadow(0, 0, 40);
         using var faded = canvas.Fading(isWorn);
         using var stem = Svg(isWorn ? "M0 0Q-14-90 2-142Q20-180 40-136" : "M0 0Q-8-60 0-130");
@@ -380,7 +389,7 @@ sealed class StrawberryField : Place
         using var place = canvas.At(388, 1084, scale: 0.9f);
         canvas.GroundShadow(0, 0, 78);
         using SKPath body = Svg("M-52-106L62-88Q78-48 62-8L-52 6Z"), hoops = Svg("M-18-100Q2-50-18 1M40-91Q58-48 40-5"), handle = Svg("M-56-98Q-112-70-92-22Q-84 2-56 0");
-        canvas.Shape(body, Colors("E4ECF4 B4C4D8 7886A8"));
+        canvas.Shape(body, Colors("C4CCD8 98A4B8 66708C"));
         using (canvas.Inside(body))
         {
             canvas.ShapeLine(hoops, 6, Hex("6A7698"));
@@ -464,7 +473,7 @@ sealed class StrawberryField : Place
 
     static void Basket(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(602, 1478, scale: 1.12f);
+        using var place = canvas.At(812, 1508, scale: 0.86f);
         canvas.Translate(-583, -1432);
         if (!isWorn) canvas.BerryHeap(583, 1318, 190, 3, 58);
         using (canvas.Fading(isWorn)) canvas.Stand("basket", 583, 1432, 215);
@@ -475,7 +484,7 @@ sealed class StrawberryField : Place
     public override void DrawFestive(SKCanvas canvas)
     {
         foreach (var (x, y, height) in ((int, int, int)[])
-            [(70, 1180, 150), (996, 1030, 130), (1044, 1236, 150), (1054, 1440, 170), (345, 1700, 210), (715, 1730, 220)])
+            [(70, 1180, 150), (996, 1030, 130), (1044, 1236, 150), (1054, 1440, 170), (345, 1700, 210), (760, 1730, 220)])
             BlossomLantern(canvas, x, y, height);
         var random = new Random(3);
         for (var i = 0; i < 60; i++)
