@@ -40,10 +40,10 @@ sealed class CiderYard : Place
     {
         Wait(1, new(198, 284, 742, 930), PressHouse);
         Wait(6, new(718, 700, 918, 866), Tractor);
-        Wait(4, new(176, 886, 394, 1146), Pearl);
-        Wait(8, new(396, 986, 556, 1170), Beatrix);
+        Wait(4, new(160, 894, 366, 1146), Pearl);
+        Wait(8, new(370, 972, 506, 1134), Beatrix);
         Wait(2, new(668, 886, 920, 1136), PrizeApples);
-        Wait(7, new(396, 1166, 602, 1296), LeafBlanket);
+        Wait(7, new(378, 1148, 566, 1266), LeafBlanket);
         Wait(3, new(172, 1112, 398, 1296), JuiceBucket);
         Wait(5, new(656, 1246, 918, 1506), Cart);
         Light(1, FreshJuice);
@@ -65,9 +65,9 @@ sealed class CiderYard : Place
     {
         using var dull = new SKPaint { ColorFilter = ColorChange.Mute(0.62f, 0.54f, 0.5f, 0.76f) };
         canvas.DrawPicture(Morning.Value, dull);
-        canvas.Backcloth(300, 900, [Hex("F0A8B0", 0), Hex("F0A8A8", 190), Hex("B498C8", 130), Hex("9C98C8", 0)]); // the orchard is lost in it
+        canvas.Backcloth(300, 900, [Hex("F0A8B0", 0), Hex("D88C9C", 84), Hex("9C80B8", 56), Hex("9C98C8", 0)]); // the orchard is lost in it
         foreach (var (x, y, half) in new[] { (180, 690, 420), (800, 740, 460), (60, 1040, 260), (1040, 960, 240), (960, 1640, 420), (100, 1720, 380) })
-            canvas.Oval(x, y, half, half * 0.12f, Hex("E0C8E8", 110), blur: 26);
+            canvas.Oval(x, y, half, half * 0.12f, Hex("C8B0E0", 66), blur: 26);
     }
 
     static void ByDay(SKCanvas canvas)
@@ -276,7 +276,7 @@ sealed class CiderYard : Place
     {
         canvas.DrawPicture(Morning.Value);
         canvas.Glow(450, 760, 700, Hex("FFD070", 110), Hex("FFB850", 60), Hex("FFB050", 0));
-        foreach (var (x, y, half) in new[] { (816, 856, 76), (285, 1138, 92), (464, 1162, 60), (794, 1126, 110), (278, 1282, 100), (788, 1494, 110), (250, 1508, 46), (446, 1512, 46) })
+        foreach (var (x, y, half) in new[] { (816, 856, 76), (263, 1138, 86), (427, 1128, 48), (794, 1126, 110), (278, 1282, 100), (788, 1494, 110), (250, 1508, 46), (446, 1512, 46) })
             canvas.LongShadow(Sun, x, y, half, 90, Hex("8A4A6C"));
         using (var pond = Svg(Pond))
         using (canvas.Inside(pond))
@@ -432,7 +432,7 @@ sealed class CiderYard : Place
 
     static void Beatrix(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(464, 1164, scale: 0.74f);
+        using var place = canvas.At(427, 1128, scale: 0.62f);
         var window = Around(0, -112, 116, 112);
         canvas.GroundShadow(0, 0, 76);
         using (canvas.Fading(isAway))
@@ -523,7 +523,7 @@ sealed class CiderYard : Place
     /// <summary>She tastes behind a little curtain.</summary>
     static void Pearl(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(285, 1138, scale: 0.88f);
+        using var place = canvas.At(263, 1138, scale: 0.82f);
         canvas.GroundShadow(0, 0, 108);
         using (canvas.Fading(isAway))
         {
@@ -628,6 +628,7 @@ sealed class CiderYard : Place
     /// <summary>Until somebody sews, it is only leaves.</summary>
     static void LeafBlanket(SKCanvas canvas, bool isWorn)
     {
+        using var ground = canvas.At(37, 138, scale: 0.87f);
         if (isWorn)
         {
             using var wet = canvas.Weathered(true);
