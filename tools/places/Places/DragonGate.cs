@@ -20,7 +20,7 @@ sealed class DragonGate : Place
 
     /// <summary>What stands in the courtyard throws one away from the door: its foot, and half its width.</summary>
     static readonly (int X, int Y, int Half)[] Shadows =
-        [(232, 1006, 30), (850, 1000, 40), (408, 1062, 36), (276, 1220, 90), (462, 1334, 78), (748, 1278, 140), (252, 1482, 54), (380, 1508, 34), (640, 1510, 40), (832, 1510, 44)];
+        [(232, 1006, 30), (850, 1000, 40), (358, 998, 34), (264, 1246, 86), (462, 1334, 78), (748, 1278, 140), (242, 1496, 54), (394, 1522, 34), (640, 1510, 40), (832, 1510, 44)];
 
     /// <summary>On the hills, by the middle of their feet.</summary>
     static readonly (int X, int Y, float Size)[] Houses =
@@ -38,9 +38,9 @@ sealed class DragonGate : Place
         });
         Put(2, 232, 1010, 200, 290, (canvas, isWorn) => canvas.DoormansBox(isWorn));
         Put(3, 850, 1004, 150, 240, (canvas, isWorn) => canvas.GemNightLight(isWorn));
-        Put(5, 366, 1066, 128, 146, (canvas, isWorn) =>
+        Put(5, 358, 1002, 128, 146, (canvas, isWorn) =>
         {
-            canvas.Scale(0.84f);
+            canvas.Scale(0.8f);
             canvas.SpareKey(isWorn);
         });
         Put(9, 748, 1282, 340, 356, (canvas, isWorn) =>
@@ -48,9 +48,9 @@ sealed class DragonGate : Place
             canvas.Scale(1.08f);
             TildaAtHome(canvas, isWorn);
         });
-        Put(7, 264, 1218, 212, 252, (canvas, isWorn) =>
+        Put(7, 264, 1250, 206, 246, (canvas, isWorn) =>
         {
-            canvas.Scale(0.92f);
+            canvas.Scale(0.88f);
             canvas.DragonKettle(isWorn);
         });
         Put(8, 462, 1334, 200, 212, (canvas, isWorn) =>
@@ -58,17 +58,17 @@ sealed class DragonGate : Place
             canvas.Scale(1.04f);
             canvas.OnlyCup(isWorn);
         });
-        Put(6, 242, 1470, 150, 200, (canvas, isWorn) => canvas.ForgottenShield(isWorn));
-        Put(4, 376, 1526, 118, 190, (canvas, isWorn) =>
+        Put(6, 240, 1500, 150, 200, (canvas, isWorn) => canvas.ForgottenShield(isWorn));
+        Put(4, 394, 1526, 118, 190, (canvas, isWorn) =>
         {
             canvas.Scale(0.74f);
             canvas.SwordsInStand(isWorn);
         });
-        Glimmer(7, 264, 1178, 66, Hex("FFE27A"));
+        Glimmer(7, 264, 1210, 66, Hex("FFE27A"));
         Glimmer(2, 232, 832, 42, Hex("FFF6C0"), 0.4f);
         Glimmer(3, 850, 872, 60, Hex("B8F6FF"), 0.7f);
         Light(1, GateLight);
-        Light(7, canvas => FloorLight(canvas, 264, 1204, 230));
+        Light(7, canvas => FloorLight(canvas, 264, 1236, 230));
         Light(9, GoodNightLights);
     }
 
@@ -108,7 +108,7 @@ sealed class DragonGate : Place
     /// </summary>
     static void Arms(SKCanvas canvas, bool isAwake)
     {
-        const string arm = "M-390 1560C-500 1540-560 1400-530 1250S-480 980-300 900";
+        const string arm = "M-390 1560C-500 1540-560 1400-530 1250S-470 930-290 850";
         var scales = PorcelainHillArt.DragonScales(isAwake);
         using var light = new SKPaint { ColorFilter = isAwake ? Dusk : Night };
         foreach (var side in (int[])[-1, 1])

@@ -15,6 +15,7 @@ static class DragonFaceGateArt
     {
         canvas.Oval(10, 0, 226, 20, Shadow.WithAlpha(130), blur: 9);
         Foot(canvas);
+        Plinth(canvas);
         Mouth(canvas, isAsleep);
         Mane(canvas);
         Roof(canvas, -184, 1, isAsleep);
@@ -80,6 +81,19 @@ static class DragonFaceGateArt
                 canvas.Box(brick, 8, White.WithAlpha(120), Blue.WithAlpha((byte)(34 + (column + row * 3 & 3) * 12)));
             }
         canvas.Box(new(-230, -190, 230, -128), 0, Shadow.WithAlpha(130), Shadow.Clear());
+        canvas.Box(new(-230, -50, 230, -24), 0, Shadow.Clear(), Shadow.WithAlpha(70));
+    }
+
+    /// <summary>Large stones that carry the wall, and reach into the ground.</summary>
+    static void Plinth(SKCanvas canvas)
+    {
+        foreach (var side in (int[])[-1, 1])
+            for (var stone = 0; stone < 3; stone++)
+            {
+                var x = side * (208 - stone * 54);
+                canvas.Box(Around(x, -11, 56, 32), 9, Stone, Stone.Mix(Blue, 0.16f), Stone.Mix(Shadow, 0.5f));
+                canvas.Straight(x - 20, -23, x + 20, -23, 4, White.WithAlpha(110));
+            }
     }
 
     static void Mouth(SKCanvas canvas, bool isShut)
