@@ -52,7 +52,7 @@ sealed class BakerySquare : Place
         Put(8, new(536, 1280, 722, 1512), (canvas, isWorn) => Scaled(canvas, 630, 1506, 0.92f, () => canvas.CrumbInspector(0, 0, isWorn)));
         Light(1, Toast);
         Glimmer(1, 310, 804, 44, Hex("FFC060"));
-        Glints(1, 22, (508, 1020), (578, 1004));
+        Glints(1, 22, (580, 1024), (606, 1076));
     }
 
     static void Scaled(SKCanvas canvas, float x, float y, float scale, Action draw)
@@ -216,7 +216,9 @@ sealed class BakerySquare : Place
         canvas.Reveal(Shop.X, Shop.Y, 2500, White, ByDay.Value);
         canvas.LightFan(Shop, 900, Hex("B84808"), (20, 0), (40, 60), (56, 10), (70, 90), (84, 30), (98, 100), (112, 20), (128, 80), (146, 40), (164, 0));
         foreach (var (x, y, half, length) in Standing) canvas.LongShadow(Shop, x, y, half, length, Hex("7A2A50"));
-        canvas.Syrup(("M500 950Q540 942 584 950", 34), ("M516 956Q506 990 508 1050", 30), ("M566 956Q580 990 578 1024", 27));
+        canvas.Syrup(
+            ("M490 950Q540 942 594 950", 40), ("M512 966Q550 976 588 964", 30), ("M518 972Q514 988 517 1004", 20), ("M517 1002V1016", 16),
+            ("M562 972Q586 1000 584 1030", 34), ("M584 1020Q580 1050 586 1070", 27), ("M548 1079Q592 1070 638 1080", 22), ("M568 1087Q594 1091 618 1086", 16));
         canvas.Butter(542, 930, 92);
         canvas.Oval(794, 1694, 92, 30, Hex("3A2A78", 150), blur: 7);
         canvas.ButteredToast(786, 1686, 166, turn: 24, flatness: 0.45f); // it found room on the plate
