@@ -7,7 +7,7 @@ namespace Velmora.Places;
 /// <summary>What makes a beach part of a castle.</summary>
 static class SandWallArt
 {
-    const string Shore = "M1010 1380Q986 1500 860 1560T560 1640T230 1650T-60 1690";
+    const string Shore = "M1010 1476Q960 1532 860 1560T560 1640T230 1650T-60 1690";
 
     /// <summary>It runs along the shore, from a tower on the right past the foot of a greater one, and on out of sight.</summary>
     public static void BeachWall(this SKCanvas canvas)
@@ -28,19 +28,15 @@ static class SandWallArt
         using (var wall = Polygon([.. foot, .. top.Reverse()])) canvas.SandWall(wall);
         using (var rim = Polyline(top)) canvas.ShapeLine(rim, 5, Lit.Lighter(0.4f));
         for (var i = 6; i < steps - 6; i += 9) canvas.Scallop(foot[i].X, foot[i].Y - 14, 21 + i * 0.12f, i % 2 == 0 ? Hex("FF9C8C") : Hex("B58CF0"));
-        Tower(canvas, 1010, 1420, 124, 150, Hex("1FB5B0"));
+        Tower(canvas, 1002, 1500, 124, 150, Hex("1FB5B0"));
     }
 
     static void Tower(SKCanvas canvas, float x, float foot, float width, float height, SKColor flag)
     {
-        canvas.Oval(x, foot + width * 0.2f, width * 0.86f, width * 0.2f, Hex("0A5A80", 110), blur: 7);
+        canvas.Oval(x, foot + width * 0.16f, width * 0.72f, width * 0.16f, Hex("0A5A80", 110), blur: 7);
         canvas.SandTower(x, foot, width, height);
-        using (canvas.At(x, foot, scale: width / 100)) // its foot runs out into the water
-        {
-            using SKPath heap = Svg("M-78 14Q-70-10-52-14Q-36-22-18-8Q4-2 24-12Q44-22 54-12Q72-6 78 14Q40 32 0 32T-78 14Z"), wave = Svg("M-82 13Q-44 35 0 35T82 13");
-            canvas.Shape(heap, Lit.Lighter(0.2f), Sand, Sand.Mix(Shaded, 0.3f));
-            canvas.ShapeLine(wave, 4, White.WithAlpha(220), blur: 0.6f);
-        }
+        using (var foam = Svg(FormattableString.Invariant($"M{x - width * 0.2f} {foot + width * 0.1f}Q{x + width * 0.16f} {foot + width * 0.16f} {x + width * 0.56f} {foot + width * 0.01f}")))
+            canvas.ShapeLine(foam, 5, White.WithAlpha(220), blur: 1);
         canvas.DripSpire(x, foot - height + 4, width * 0.78f, width * 0.8f);
         canvas.SandPennant(x, foot - height - width * 0.68f, width * 0.5f, flag);
     }
