@@ -97,7 +97,7 @@ sealed class FoxWoods : Place
         SKColor[] colors = [Hex("FF6FB0"), Hex("FFB03E"), Hex("5CE0C0"), Hex("A47CFF")];
         for (var i = 0; i < 15; i++)
         {
-            if (i is 4 or 6 or 10 or 11) continue; // somebody stands there
+            if (i is 3 or 4 or 6 or 10 or 11) continue; // somebody stands there
             var place = OnCircle(0, 0, 1, i * 14 - 8);
             canvas.Toadstool(542 + place.X * 380, 1205 + place.Y * 225, 46 + i * 7 % 20, i * 5 % 17 - 8, colors[i % 4], glows: true);
         }

@@ -191,16 +191,6 @@ sealed class GrapeTerrace : Place
                 SKRect room = new(spot.X - 16, spot.Y - height * 1.6f, spot.X + 16, spot.Y + 8);
                 if (!Pieces.Any(piece => piece.Box.IntersectsWith(room)) && !Feet.Any(person => SKPoint.Distance(person, spot) < 110)) Candle(canvas, spot.X, spot.Y + 4, height);
             }
-        foreach (var terrace in Terraces.Take(3))
-            for (var x = MathF.Max(terrace.Left, 0) + 30; x < terrace.Right; x += terrace.Wall * 2.1f)
-            {
-                var foot = terrace.At(x) + 12;
-                if (Pieces.Any(piece => piece.Box.Inset(-34).Contains(x, foot - 10)) || Feet.Any(person => MathF.Abs(person.X - x) < 100 && foot > person.Y)) continue;
-                if (Trees.Any(tree => MathF.Abs(tree.X - x) < 150 && foot > tree.Y - tree.Height && foot < tree.Y + 40)) continue;
-                if (Steps.Zip(Terraces).Any(flight => flight.Second == terrace && MathF.Abs(flight.First.X - x) < flight.First.Width)) continue;
-                foreach (var (aside, size) in new[] { (-0.2f, 0.26f), (0.16f, 0.24f), (0, 0.4f) })
-                    Candle(canvas, x + aside * terrace.Wall, foot, terrace.Wall * size);
-            }
         foreach (var ((x, width), terrace) in Steps.Zip(Terraces).Take(2))
             foreach (var side in new[] { -1, 1 })
                 foreach (var step in new[] { 0, 2 })

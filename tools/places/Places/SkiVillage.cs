@@ -70,7 +70,6 @@ sealed class SkiVillage : Place
     public override void DrawFestive(SKCanvas canvas)
     {
         canvas.MittenString(new(-20, -50), new(1100, 150), 30);
-        canvas.MittenString(new(60, 1700), new(1060, 1690), 80);
         foreach (var (x, foot, size) in ((int, int, int)[])[(980, 1130, 116), (112, 1250, 112), (950, 1560, 150)])
             canvas.Stand("snowman-without-snow", x, foot, size, mirrored: x > 540);
     }
