@@ -13,7 +13,7 @@ sealed class CrystalMine : Place
     static readonly SKColor Rose = Hex("FF74C8"), Mint = Hex("46DCC8"), Azure = Hex("5A9CFF"), Lilac = Hex("A67CFF"), Amber = Hex("FFC04A");
     static readonly SKColor Stone = Hex("B4A6EC"), DarkStone = Hex("5A429E"), Wood = Hex("E0A067"), DarkWood = Hex("7A4050");
     static readonly SKColor[] Iron = Colors("8E78D0 4A3478"), Moss = Colors("7CF0B8 2AA898"), Roof = Colors("FF7CA8 FF9A7A F0688C FFB46A E85C9C");
-    static readonly SKColor[] Party = [Rose, Amber, Mint, Azure], Layers = Colors("FFE4EE FF9CC4 B478E8 4CC8D0 3E6CC8 5A3AA4");
+    static readonly SKColor[] Layers = Colors("FFE4EE FF9CC4 B478E8 4CC8D0 3E6CC8 5A3AA4");
 
     static readonly SKColorFilter Unlit = ColorChange.Mute(0.35f, 0.62f, 0.64f, 0.92f), Dim = ColorChange.Mute(0.35f, 0.84f, 0.84f, 1.08f);
 
@@ -154,20 +154,27 @@ sealed class CrystalMine : Place
     /// <summary>The echo arrives at last, and the mine has lit lamps for it.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        for (var i = 0; i < 15; i++)
+        foreach (var (x, end) in ((int, int)[])[(66, 330), (170, 218), (286, 300), (404, 160), (524, 222), (640, 160), (1016, 330)])
         {
-            var top = i is 4 or 5 or 8 or 9 ? 130 : 230; // the crystal and the bat sing below
-            float x = 36 + i * 72 + 16 * MathF.Sin(i * 5), end = top + 70 * MathF.Sin(i * 1.7f);
-            canvas.Straight(x, SceneFrame.Top, x, end, 3, White.WithAlpha(110));
-            Lamp(canvas, x, end, 46, Party[i % Party.Length], turn: 180);
+            canvas.Straight(x, SceneFrame.Top, x, end - 96, 4, Hex("FFE9A8"));
+            Lamp(canvas, x, end - 96);
         }
     }
 
-    static void Lamp(SKCanvas canvas, float x, float y, float height, SKColor color, float turn = 0)
+    /// <summary>It hangs from a golden cap, and its own shade sets it off from the wall.</summary>
+    static void Lamp(SKCanvas canvas, float x, float y)
     {
-        using var place = canvas.At(x, y, turn);
-        canvas.Glow(0, height * -0.5f, height * 1.35f, color.WithAlpha(200));
-        canvas.Crystal(0, 0, height * 0.5f, height, color.Lighter(0.2f));
+        using var place = canvas.At(x, y);
+        canvas.Oval(0, 52, 40, 62, DarkStone.WithAlpha(130), blur: 14);
+        using (var bright = new SKPaint { BlendMode = SKBlendMode.Plus })
+        {
+            canvas.SaveLayer(bright);
+            canvas.Glow(0, 52, 100, Hex("FFC88C", 150), Hex("FF9C8C", 60), Hex("FF9C8C", 0));
+            canvas.Restore();
+        }
+        using (canvas.At(0, 6)) canvas.Crystal(0, 0, 46, 92, Hex("FFD25A"), 180);
+        canvas.Glow(0, 44, 26, White.WithAlpha(220), White.WithAlpha(0));
+        canvas.SoftBox(new(-19, -6, 19, 12), 7, Amber, 4);
     }
 
     /// <summary>The largest crystals of the ceiling, and a hollow in them.</summary>
@@ -214,7 +221,7 @@ sealed class CrystalMine : Place
         }
         canvas.Crystal(-64, 4, 70, 170, Mint, -12);
         canvas.Crystal(66, 4, 64, 140, Rose, 12);
-        foreach (var (x, size, color) in ((int, int, SKColor)[])[(-132, 66, Lilac), (-24, 80, Azure), (118, 70, Mint)])
+        foreach (var (x, size, color) in ((int, int, SKColor)[])[(-132, 66, Lilac), (-24, 80, Azure)])
             canvas.Crystals(x, 10, size, color, Rose, color.Lighter(0.3f));
         if (isWorn)
         {
@@ -330,12 +337,12 @@ sealed class CrystalMine : Place
         if (!isWorn)
             foreach (var (along, away, height, turn, color) in ((int, int, int, int, SKColor)[])
             [
-                (-70, 84, 92, -18, Azure), (-10, 84, 126, -4, Mint), (50, 84, 104, 12, Lilac), (86, 70, 74, 26, Rose), (-84, 40, 78, -26, Rose),
-                (-36, 44, 100, -10, Amber), (24, 40, 92, 8, Rose), (70, 30, 70, 20, Azure), (-4, 16, 56, -6, Mint),
+                (-66, 80, 56, -22, Amber), (-14, 82, 70, -6, Amber), (40, 80, 62, 10, Amber), (82, 70, 44, 28, Amber), (-80, 40, 50, -30, Mint),
+                (-36, 44, 62, -12, Amber), (18, 40, 60, 6, Mint), (66, 34, 50, 24, Amber), (-8, 18, 42, -8, Amber),
             ])
             {
                 var spot = CornerwiseArt.Spot(along, away, 124);
-                canvas.Crystal(spot.X, spot.Y, height * 0.48f, height, color, turn);
+                canvas.Crystal(spot.X, spot.Y, height * 0.4f + 14, height, color, turn);
             }
         using (canvas.OnLongSide())
         {
