@@ -39,8 +39,8 @@ sealed class LavenderHill : Place
     /// <summary>Where no lavender grows, because something else stands there.</summary>
     static readonly SKRect[] Clearings =
     [
-        Around(640, 880, 600, 60), Around(304, 1016, 300, 90), Around(820, 982, 220, 66), Around(322, 1112, 300, 156),
-        Around(640, 1130, 260, 130), Around(890, 1480, 410, 230), Around(500, 1450, 480, 180),
+        Around(640, 880, 600, 60), Around(304, 1016, 300, 90), Around(812, 992, 270, 84), Around(322, 1112, 300, 156),
+        Around(640, 1130, 260, 130), Around(890, 1500, 520, 350), Around(500, 1450, 480, 180),
     ];
 
     static readonly SKRect BridesRows = new(160, 1168, 410, 1490);
@@ -61,9 +61,9 @@ sealed class LavenderHill : Place
             using var place = canvas.At(284, 1004, scale: 0.86f);
             canvas.ShepherdWagon(0, 0, Hex("58BDB2"), isWaiting);
         });
-        Put(4, new(732, 834, 908, 994), (canvas, isWaiting) =>
+        Put(4, new(706, 796, 918, 1006), (canvas, isWaiting) =>
         {
-            using var place = canvas.At(820, 984, scale: 0.76f);
+            using var place = canvas.At(812, 994, scale: 0.94f);
             canvas.SpoutFountain(0, 0, !isWaiting);
         });
         Put(2, new(470, 958, 674, 1198), Moved(6, 58, FlowerGirl));
@@ -76,7 +76,7 @@ sealed class LavenderHill : Place
         Put(1, BridesRows, Lavender);
         Put(7, new(688, 1044, 888, 1292), Moved(-14, 56, Butterfly));
         Put(6, new(740, 1276, 920, 1472), Moved(580, 16, Basket));
-        foreach (var (i, x) in new[] { 773, 867 }.Index()) Splash(4, x, 937, 24, i * 0.4f);
+        foreach (var (i, x) in new[] { 754, 870 }.Index()) Splash(4, x, 936, 28, i * 0.4f);
         Glimmer(8, 560, 800, 90, Hex("FFE9A0"));
         Smoke(5, 335, 760, 14, 66);
     }
@@ -104,7 +104,7 @@ sealed class LavenderHill : Place
         canvas.Glow(Door.X, Door.Y + 20, 420, Hex("FFE9A0", 170), Hex("FFC880", 70), Hex("FFB080", 0));
         foreach (var (x, y, half) in ((int, int, int)[])
         [
-            (284, 1010, 100), (576, 1154, 66), (820, 988, 76), (320, 1156, 60), (890, 1590, 135), (444, 1508, 46),
+            (284, 1010, 100), (576, 1154, 66), (812, 998, 94), (320, 1156, 60), (890, 1590, 135), (444, 1508, 46),
             (636, 1508, 46),
         ])
             canvas.LongShadow(Sun, x, y, half, 140, Hex("5C3A9C"));
@@ -342,6 +342,7 @@ sealed class LavenderHill : Place
             var leaf = Sage.Mix(Plum, Dusk(y) + 0.16f * (1 - light));
             canvas.LavenderCushion(x, y, width, leaf, isInBloom ? Florets(y, light) : []);
         }
+        if (isInBloom) Lawn(canvas);
         canvas.ClothedTable(890, 1438, 334, Hex("FFB8CE"));
     }
 
@@ -353,6 +354,17 @@ sealed class LavenderHill : Place
         canvas.ClipPath(aisle, SKClipOperation.Difference, antialias: true);
         canvas.Translate(0, 18); // the feet of the cypresses stay free
         canvas.Shape(hill, Colors("D6E08A A4CC7C 7CB27C 5E8C86 4A5484"));
+    }
+
+    /// <summary>Mown for the table.</summary>
+    static void Lawn(SKCanvas canvas)
+    {
+        var chance = new Random(4);
+        for (var i = 0; i < 40; i++)
+        {
+            var spot = OnCircle(0, 0, chance.Between(0.3f, 1), i * 47);
+            canvas.GrassTuft(900 + spot.X * 140, 1584 + spot.Y * 44, chance.Next(14, 28), Hex("8CC878"), chance);
+        }
     }
 
     static float Dusk(float y) => Math.Clamp((y - 1500) / 560, 0, 1);

@@ -5,7 +5,7 @@ namespace Velmora.Places;
 
 static class SpoutFountainArt
 {
-    static readonly SKColor[] Stone = Colors("FFF8E6 F2D6C8 B890B4");
+    static readonly SKColor[] Stone = Colors("FFF8E6 F2D6C8 B890B4"), Glaze = Colors("6CD0CC 2FA0B4 2C6C9C");
 
     /// <summary>A village fountain: two spouts in a stone above a trough, 220 wide; (x, y) is the middle of its foot.</summary>
     public static void SpoutFountain(this SKCanvas canvas, float x, float y, bool isFlowing)
@@ -14,10 +14,10 @@ static class SpoutFountainArt
         canvas.GroundShadow(6, -4, 112);
         using var weathered = canvas.Weathered(!isFlowing);
         using var pillar = Svg(isFlowing ? "M-50-30V-134Q-50-186 0-190Q50-186 50-134V-30Z" : "M-50-30V-150L-34-162L-20-146L-4-154L10-134L30-140L50-122V-30Z");
-        canvas.Shape(pillar, Stone);
-        canvas.ShapeLine(pillar, 5, Stone[0]);
+        canvas.Shape(pillar, Glaze);
+        canvas.ShapeLine(pillar, 8, Stone[0]);
         if (isFlowing) using (canvas.At(0, -146, scale: 0.46f)) canvas.Body(HeartChapelArt.Heart, Hex("FF8FA8"));
-        canvas.Box(new(-110, -72, 110, 0), 22, Stone);
+        canvas.Box(new(-110, -72, 110, 0), 22, Glaze);
         canvas.Oval(0, -66, 106, 19, Stone[0]);
         canvas.Oval(0, -64, 92, 13, isFlowing ? Hex("3FA9D0") : Hex("8E7694"));
         if (!isFlowing)
