@@ -216,14 +216,10 @@ sealed class ParrotJungle : Place
     /// <summary>What runs over goes to its neighbours.</summary>
     static void Fall(SKCanvas canvas)
     {
-        using var fall = Svg("M694 862Q754 880 830 860Q822 920 832 964H680Q698 920 694 862Z");
-        canvas.Shape(fall, Colors("E8FFFF 7CE0E8 C8FAF8 F4FFFF"));
-        for (var i = 1; i < 29; i++)
-        {
-            float x = 690 + i * 4.7f, top = 868 + i * 53 % 50;
-            canvas.Straight(x, top, x + (x - 756) * 0.05f, MathF.Min(top + 40 + i * 37 % 40, 958), 3 + i % 3 * 2, i % 3 == 0 ? Hex("38A8CC", 130) : White.WithAlpha(190));
-        }
-        canvas.FallsFoam(756, 962, 88);
+        canvas.SoftFall((aside, down) => new(float.Lerp(710 - down * 16, 850 + down * 8, aside) + MathF.Sin(down * 4 + aside * 3) * 3, 868 + aside * (1 - aside) * 40 * (1 - down) + down * 96),
+            11, Colors("D8FAFF 7CE0EC A8F0F8 F4FFFF"), isLow: true);
+        canvas.FallsFoam(784, 884, 78);
+        canvas.FallsFoam(774, 962, 96);
     }
 
     /// <summary>It stands on a branch of the great tree.</summary>

@@ -110,23 +110,43 @@ static class HiccupVolcanoArt
     /// <summary>It couldn't finish the river, which goes on behind the trees.</summary>
     static void Overflow(SKCanvas canvas)
     {
-        using SKPath bed = Polygon([.. Strand(0, 0, 1), .. Strand(1, 0, 1).Reverse()]), bank = Polyline(Strand(0, 0.06f, 1));
-        using (canvas.At(-2, 2)) canvas.ShapeLine(bank, 12, Night.WithAlpha(70), blur: 6); // wet rock
-        canvas.Shape(bed, Colors("48C8F0 4CC4F0 7CDCF4 B8F4F8 F4FFFF"));
-        var chance = new Random(5);
-        for (var i = 0; i < 60; i++) // below, some leave the bed, so that it has no edge
-        {
-            float start = chance.Between(0.02f, 0.8f), edge = 0.04f - start * 0.16f;
-            float aside = float.Lerp(edge, 1 - edge, i * 37 % 60 / 59f), end = MathF.Min(1, start + chance.Between(0.14f, 0.44f));
-            using var strand = Polyline(Strand(aside, start, end));
-            canvas.ShapeLine(strand, 2.5f + i % 4 * 1.6f, i % 5 == 1 ? Hex("2C9CD0", 110) : White.WithAlpha((byte)(110 + i % 3 * 50)), blur: 0.7f);
-        }
-        canvas.FallsFoam(138, -52, 60);
-        foreach (var (x, width) in new[] { (98, 96), (196, 110) }) canvas.Leafage(Around(x, -26, width, 52), 16, Hex("58C070"));
+        using (var bank = Polyline([.. Enumerable.Range(1, 24).Select(step => Water(0, step / 24f))]))
+        using (canvas.At(-3, 2)) canvas.ShapeLine(bank, 12, Night.WithAlpha(70), blur: 6); // wet rock
+        canvas.SoftFall(Water, 13, Colors("48C8F0 54CCF2 84DEF4 B4F0F8 F0FFFF"));
+        canvas.FallsFoam(156, -52, 66);
+        foreach (var (x, width) in new[] { (98, 96), (210, 110) }) canvas.Leafage(Around(x, -26, width, 52), 16, Hex("58C070"));
 
-        // over the rim, then down the slope, ever wider
-        static SKPoint[] Strand(float aside, float start, float end) => [.. Enumerable.Range(0, 13).Select(step => float.Lerp(start, end, step / 12f)).Select(down =>
-            new SKPoint(float.Lerp(float.Lerp(50, 84, aside), float.Lerp(100, 180, aside), down) + MathF.Exp(-down * 34) * (aside * 14 - 14) + MathF.Sin(down * 9 + aside * 2) * 2, float.Lerp(-341, -52, down)))];
+        // over the rim, then down the slope, ever wider, and round its edge
+        static SKPoint Water(float aside, float down)
+        {
+            float left = 42 + 30 * down + 28 * down * down + 4 * MathF.Sin(down * 8), right = 98 + 80 * down + 38 * down * down - 3 * MathF.Exp(-down * 40);
+            return new(float.Lerp(left, right, aside), float.Lerp(-336 - aside * 10 - 5 * MathF.Sin(aside * MathF.PI), -48, down));
+        }
+    }
+
+    /// <summary>Falling water, in long soft strands.</summary>
+    /// <param name="spot">Where it is, from 0 to 1 from its left to its right edge, and from above to below.</param>
+    /// <param name="isLow">Then each strand reaches from its top to its foot.</param>
+    public static void SoftFall(this SKCanvas canvas, Func<float, float, SKPoint> spot, int strands, SKColor[] water, bool isLow = false)
+    {
+        var steps = Enumerable.Range(0, 25).Select(step => step / 24f).ToArray();
+        using SKPath bed = Polygon([.. steps.Select(down => spot(0, down)), .. steps.Select(aside => spot(aside, 1)),
+            .. steps.Select(up => spot(1, 1 - up)), .. steps.Select(aside => spot(1 - aside, 0))]);
+        canvas.Shape(bed, water);
+        using var clip = canvas.Inside(bed);
+        for (var i = 0; i < strands; i++)
+        {
+            float aside = (i * 5 % strands + 0.5f) / strands, start = isLow ? -0.2f : i * 0.37f % 0.5f, end = isLow ? 1.2f : start + 0.6f + i * 0.23f % 0.4f, half = (0.42f + i % 3 * 0.16f) / strands;
+            using var strand = Polygon([.. steps.Select(along => Edge(along, -1)), .. steps.Reverse().Select(along => Edge(along, 1))]);
+            var color = i % 4 == 1 ? Hex("2CA4DC", 130) : White.WithAlpha((byte)(160 + i % 3 * 40));
+            canvas.Shape(strand, isLow ? [color] : [color.Clear(), color, color, color.Clear()]);
+
+            SKPoint Edge(float along, int side)
+            {
+                var down = float.Lerp(start, end, along);
+                return spot(aside + side * half * MathF.Sqrt(MathF.Max(0, MathF.Sin(along * MathF.PI))) + (isLow ? 0 : 0.05f * MathF.Sin(down * 7 + i * 1.7f)), down);
+            }
+        }
     }
 
     /// <summary>Where water arrives; (x, y) is the middle of it.</summary>

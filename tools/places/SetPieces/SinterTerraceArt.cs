@@ -24,7 +24,7 @@ static class SinterTerraceArt
             var length = depth * chance.Between(0.35f, 0.95f);
             canvas.Straight(edge.X, edge.Y, edge.X, edge.Y + length, chance.Next(6, 13), (chance.Next(3) > 0 ? Cream : Plum).WithAlpha((byte)chance.Next(50, 130)));
         }
-        if (isByDay && !isDry) Falls(canvas, chance);
+        if (isByDay && !isDry) Falls(canvas);
         canvas.Shape(rim, Cream, Cream.Mix(Rose, 0.35f));
         canvas.Shape(inside, isDry ? Colors(isByDay ? "FFE9AC FFDC98 F4BC80" : "FFC8D8 F8B0CC E094C0") : Colors("C4FFE8 58E0D0 1CB0C0 1490B0"));
         using (canvas.Inside(inside))
@@ -45,15 +45,11 @@ static class SinterTerraceArt
 
         SKPath Outline(float inset, float seed) => Polygon([.. Enumerable.Range(0, 90).Select(i => Point(i * 4, inset, seed))]);
 
-        void Falls(SKCanvas canvas, Random chance)
+        void Falls(SKCanvas canvas)
         {
             foreach (var (from, to) in ((int, int)[])[(38, 66), (84, 98), (116, 140)])
             {
-                for (var turn = (float)from; turn < to; turn += 260 / half)
-                {
-                    var edge = Point(turn, 0, x);
-                    canvas.Straight(edge.X, edge.Y, edge.X, edge.Y + depth + 2, chance.Next(5, 11), chance.Next(4) == 0 ? Hex("48C4DC", 200) : Foam.WithAlpha(215));
-                }
+                canvas.SoftFall((aside, down) => Point(float.Lerp(to, from, aside), 0, x) + new SKPoint(0, down * (depth + 2)), (to - from) / 3, Colors("C8FAF8 6CDCE8 B0F4F8 F4FFFF"), isLow: true);
                 SKPoint right = Point(from, 0, x), left = Point(to, 0, x), middle = Point((from + to) / 2f, 0, x);
                 foreach (var (end, aside) in new[] { (right, -0.28f), (left, -0.28f), (middle, 0f) })
                     canvas.FallsFoam(end.X + (end.X - middle.X) * aside, end.Y + depth + 5, (right.X - left.X) * 0.24f);
