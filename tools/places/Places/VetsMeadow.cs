@@ -22,7 +22,7 @@ sealed class VetsMeadow : Place
     static readonly SKPoint Grazing = new(342, 1098);
 
     /// <summary>On the ambulance.</summary>
-    static readonly SKPoint Lamp = new(331, 652);
+    static readonly SKPoint Lamp = new(330, 660);
 
     static readonly SKColor Grass = Hex("6CC24E"), Mint = Hex("35C2B4"), Berry = Hex("F0445E"), Linen = Hex("FFF8EC");
 
@@ -319,7 +319,6 @@ sealed class VetsMeadow : Place
         if (!isWorn)
         {
             canvas.Glow(Lamp.X, Lamp.Y, 44, Hex("C8F0FF", 110), Hex("78C8FF", 50), Hex("78C8FF", 0));
-            canvas.Oval(Lamp.X - 5, Lamp.Y - 5, 7, 10, White.WithAlpha(230), blur: 1);
             return;
         }
         using (canvas.At(Lamp.X, Lamp.Y + 9, scale: 0.56f)) canvas.CheerfulBird(Hex("FF7A6A"));
@@ -438,8 +437,8 @@ sealed class VetsMeadow : Place
     /// <summary>Where the sneeze carried the doctor's hat.</summary>
     static void HatInTheTree(SKCanvas canvas)
     {
-        canvas.Oval(250, 466, 54, 13, Hex("1C4A5A", 150), blur: 7);
-        canvas.Thing("womans-hat", 248, 428, 116, 8);
+        canvas.Oval(280, 448, 30, 8, Hex("1C4A5A", 150), blur: 5);
+        canvas.Thing("womans-hat", 282, 406, 92, 12);
     }
 
     static void Cupboard(SKCanvas canvas, bool isAway)

@@ -8,12 +8,13 @@ static class AmbulanceArt
 {
     static readonly SKColor Cream = Hex("FFF4F0"), Red = Hex("FF4A5E"), Rubber = Hex("3E2C66");
 
-    /// <summary>It comes out to the right, 208 wide and 186 high; its rear wheel stands near (0, 0). Its lamp is at (140, -106).</summary>
+    /// <summary>It comes out to the right, 208 wide and 186 high; its rear wheel stands near (0, 0). Its lamp is at (152, -71).</summary>
     public static void CornerwiseAmbulance(this SKCanvas canvas, bool isWreck)
     {
         canvas.CornerwiseShadow(new(-4, -4, 200, 88));
         using (canvas.OnLongSide(70)) foreach (var x in new[] { 38, 156 }) canvas.Disc(x, -17, 18, Rubber);
         canvas.CornerwiseBlock(new(0, 0, 196, 84), 16, 52, Cream);
+        canvas.CornerwiseBlock(new(0, 0, 132, 84), 50, 138, Red);
         canvas.CornerwiseBlock(new(136, 4, 182, 80), 52, 96, Cream);
         using (canvas.OnShortSide(182))
         {
@@ -28,7 +29,6 @@ static class AmbulanceArt
             canvas.Box(new(26, -44, 58, -32), 3, Hex("8C7CB8"));
             canvas.Box(new(-2, -25, 86, -15), 4, Hex("FFFFFF"), Hex("A89AD0"));
         }
-        canvas.CornerwiseBlock(new(0, 0, 132, 84), 50, 138, Red);
         using (canvas.OnLongSide())
         {
             canvas.Box(Around(66, -95, 18, 56), 4, Cream);
@@ -41,12 +41,8 @@ static class AmbulanceArt
                 canvas.Disc(x, -17, 10, White, Hex("B8A8DC"));
             }
         }
-        var lamp = Spot(159, 42, 96);
-        using var place = canvas.At(lamp.X, lamp.Y);
-        using var dome = Svg("M-14-2V-14Q-14-30 0-30T14-14V-2Q0 5-14-2Z");
-        canvas.Oval(0, 0, 19, 8, Rubber);
         if (isWreck) return;
-        canvas.ShapeLine(dome, 6, Hex("24348C"));
-        canvas.Shape(dome, Hex("7CD4FF"), Hex("2C7CF0"));
+        canvas.CornerwiseBlock(new(150, 20, 168, 64), 96, 99, Rubber, edge: 2);
+        canvas.CornerwiseBlock(new(151, 22, 167, 62), 99, 111, Hex("3C9CFF"), edge: 2);
     }
 }
