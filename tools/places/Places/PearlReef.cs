@@ -159,24 +159,24 @@ sealed class PearlReef : Place
         if (wornOut) canvas.Thing("snail", 446, 534, 150, shadow: 4, filter: ColorChange.Mute(0.55f)); // it has moved in on the roof
     }
 
-    /// <summary>Visitors follow him; without him they wait at his picture, which has lost its tail.</summary>
+    /// <summary>Visitors follow him; without him they wait at his picture.</summary>
     static void Guide(SKCanvas canvas, bool wornOut)
     {
-        using (canvas.At(848, 850, scale: 1.13f))
+        using (canvas.At(848, 850, scale: 1.06f))
         {
             if (wornOut) WoodenDolphin(canvas);
             else
             {
-                canvas.GuidingDolphin(Hex("3E9CF2"));
-                canvas.GuidesThumb(Hex("3E9CF2"));
-                canvas.Rod(-47, -4, -133, -304, 7, Gold); // as guides do, so that nobody is lost
-                using (canvas.At(-132, -300, turn: -14))
+                canvas.GroundShadow(-6, 4, 50);
+                canvas.Rod(-86, -58, -86, -352, 7, Gold); // as guides do, so that nobody is lost
+                using (canvas.At(-84, -348, turn: -3, scale: 0.94f))
                 {
                     canvas.Soft("M0 0Q20-14 38 0T70 0L74 44Q56 52 40 42T2 42Z", Hex("FF5A78"), 6);
                     canvas.Thing("castle", 37, 21, 30);
                 }
-                canvas.GuidesFin(Hex("3E9CF2"));
-                using var cap = canvas.At(-16, -206, turn: 8, scale: 0.74f);
+                canvas.Translate(0, -26);
+                canvas.GuidingDolphin(Hex("3E9CF2"));
+                using var cap = canvas.At(-9, -207, turn: 7, scale: 0.68f);
                 canvas.PeakedCap(Hex("FF5A78"), Plum);
             }
         }
@@ -185,23 +185,29 @@ sealed class PearlReef : Place
 
     static void WoodenDolphin(SKCanvas canvas)
     {
+        SKColor paint = Hex("84C8FF");
         using var faded = canvas.Weathered(true);
         canvas.GroundShadow(4, 0, 40);
-        canvas.Rod(0, 0, -4, -120, 13, Amber);
-        using (canvas.At(0, -10, turn: 9))
+        canvas.Rod(8, 0, 8, -120, 13, Amber);
+        using var place = canvas.At(0, -34, turn: 12);
+        using var body = ShoreFolkArt.DolphinsBody();
+        using (canvas.At(6, 4))
         {
-            using var body = ShoreFolkArt.DolphinsBody();
-            using var broken = Svg("M-140-280H90V-92L40-76L24-92L6-72L-8-90L-30-70L-140-90Z");
-            using var rest = canvas.Inside(broken);
-            using (canvas.At(5, 4)) canvas.Shape(body, Amber.Mix(Plum, 0.4f));
-            canvas.Soft("M20-166Q52-158 60-118Q42-120 28-106Z", Hex("4C9CE0"), 4);
-            canvas.Soft(body, Hex("6CB4F0"), 5);
-            canvas.Oval(-30, -200, 9, 11, Plum);
-            using var smile = Svg("M-86-172Q-62-160-42-170");
-            canvas.ShapeLine(smile, 4, Plum);
+            canvas.DolphinsFins(Amber.Mix(Plum, 0.4f)); // the board's edge
+            canvas.Shape(body, Amber.Mix(Plum, 0.4f));
         }
-        using var tail = canvas.At(22, -4, turn: 24, scale: 0.8f);
-        canvas.Soft("M4-24Q-14-34-44-18Q-52-6-40 0Q-14-8 2-4Q20-8 46 0Q58-8 48-20Q22-34 4-24Z", Hex("6CB4F0"), 5);
+        canvas.DolphinsFins(paint);
+        canvas.Soft(body, paint, 5);
+        using (var crack = Svg("M60-84L40-72L32-78L22-64L10-66L4-56"))
+        using (canvas.Inside(body))
+        {
+            canvas.Soft(ShoreFolkArt.DolphinsBelly, Hex("F2FBFF"), 4);
+            canvas.ShapeLine(crack, 4, Plum);
+        }
+        canvas.Soft("M-16-146Q8-156 18-132Q24-104 44-84Q14-78-4-98Q-22-120-16-146Z", paint.Mix(Plum, 0.2f), 4);
+        canvas.Oval(-24, -204, 9, 11, Plum);
+        using var smile = Svg("M-70-177Q-52-167-37-174");
+        canvas.ShapeLine(smile, 4, Plum);
     }
 
     /// <summary>Since the water is cool again, he fits into his sentry box.</summary>

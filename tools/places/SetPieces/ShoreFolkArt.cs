@@ -88,39 +88,41 @@ static class ShoreFolkArt
         canvas.Oval(-64, -72, 8, 5, Hex("FF9CC0", 150), blur: 1.5f);
     }
 
-    /// <summary>A dolphin who shows visitors around, 170 wide and 270 high; he stands in the water and looks to the left. The fin that holds something is drawn apart.</summary>
+    /// <summary>A dolphin who shows visitors around, 130 wide and 250 high; he floats upright and looks to the left. One fin holds a pole at (-86, -132), which has to be drawn before.</summary>
     public static void GuidingDolphin(this SKCanvas canvas, SKColor skin)
     {
-        canvas.GroundShadow(14, 10, 44);
-        using (canvas.At(42, -34, turn: -20)) canvas.Sleek("M-11-10Q-18 6-48 12Q-62 18-56 27Q-28 34 0 21Q28 34 56 27Q62 18 48 12Q18 6 11-10Z", skin, 6);
-        canvas.Sleek("M14-172Q56-164 66-112Q44-120 24-100Z", skin, 6);
+        canvas.Sleek("M-4-162Q-36-162-62-148Q-80-140-90-145Q-101-143-99-131Q-92-119-74-120Q-38-124-6-118Z", skin.Mix(Shadow, 0.1f), 6);
+        using (var grip = Svg("M-90-144Q-80-138-83-127")) canvas.ShapeLine(grip, 3, Hex("1A2C9C", 150));
+        canvas.DolphinsFins(skin);
         using (var body = DolphinsBody())
         {
             canvas.Sleek(body, skin, 12);
             using var clip = canvas.Inside(body);
-            canvas.Soft("M-110-166Q-66-170-44-168Q-22-150-16-112Q-8-68 22-40L6-20L-60-20L-120-120Z", Hex("F2FBFF"), 6);
-            canvas.Oval(6, -206, 18, 9, White.WithAlpha(90), blur: 6);
+            canvas.Soft(DolphinsBelly, Hex("F2FBFF"), 6);
+            canvas.Oval(6, -222, 18, 8, White.WithAlpha(90), blur: 6);
         }
-        using (var smile = Svg("M-86-172Q-62-160-42-170Q-34-174-32-182")) canvas.ShapeLine(smile, 4, Ink.WithAlpha(200));
-        canvas.Oval(-30, -200, 9.5f, 12, Ink);
-        canvas.Disc(-33, -205, 4, White);
-        canvas.Disc(-27.5f, -194, 2, White.WithAlpha(200));
-        canvas.Oval(-18, -180, 10, 6.5f, Hex("FF8FB8", 170), blur: 2);
+        canvas.Sleek("M-16-146Q8-156 18-132Q24-104 44-84Q14-78-4-98Q-22-120-16-146Z", skin.Lighter(0.1f), 7);
+        using (var smile = Svg("M-70-177Q-52-167-37-174Q-30-178-28-186")) canvas.ShapeLine(smile, 4, Ink.WithAlpha(200));
+        canvas.Oval(-24, -204, 9, 11.5f, Ink);
+        canvas.Disc(-27, -209, 3.8f, White);
+        canvas.Disc(-21.5f, -198, 2, White.WithAlpha(200));
+        canvas.Oval(-12, -184, 10, 6.5f, Hex("FF8FB8", 170), blur: 2);
     }
 
-    /// <summary>Behind the pole that his fin holds.</summary>
-    public static void GuidesThumb(this SKCanvas canvas, SKColor skin) =>
-        canvas.Sleek("M-30-116Q-62-142-98-141Q-112-138-104-127Q-78-116-44-100Z", skin.Mix(Shadow, 0.12f), 5);
+    public const string DolphinsBelly = "M-100-172Q-60-164-38-166Q-16-150-8-124Q6-84-6-54L-40-20L-90-60L-110-150Z";
 
-    /// <summary>Around a pole at (-78, -112).</summary>
-    public static void GuidesFin(this SKCanvas canvas, SKColor skin)
+    /// <summary>On his back and at his tail.</summary>
+    public static void DolphinsFins(this SKCanvas canvas, SKColor skin)
     {
-        canvas.Sleek("M16-152Q30-122 6-102Q-36-78-94-101Q-106-108-96-114Q-54-112-24-140Q0-164 16-152Z", skin.Lighter(0.1f), 7);
+        canvas.Sleek("M36-158Q62-146 66-98Q52-108 38-94Z", skin, 6);
+        using var tail = canvas.At(-20, -26, turn: 48, scale: 0.9f);
+        canvas.Sleek("M-11-10Q-18 6-48 12Q-62 18-56 27Q-28 34 0 21Q28 34 56 27Q62 18 48 12Q18 6 11-10Z", skin, 6);
     }
 
-    /// <summary>His body without fins, for whoever saws him out of wood.</summary>
+    /// <summary>His body without fins.</summary>
     public static SKPath DolphinsBody() => JointedBodyArt.Coat(
-        [(42, -36, 11), (33, -54, 16), (18, -80, 25), (4, -110, 34), (-8, -150, 39), (-18, -194, 38)], [(-34, -188, 25), (-80, -178, 10)]);
+        [(-26, -22, 9), (-10, -35, 13), (5, -52, 18.5f), (14, -73, 25), (18, -97, 31), (16, -123, 35), (9, -150, 36), (-1, -176, 35), (-12, -197, 34)],
+        [(-34, -186, 17), (-65, -181, 8.5f)]);
 
     /// <summary>A conch, 150 wide, that lies on (0, 0). Awake, it sings at the top of its voice.</summary>
     public static void SingingConch(this SKCanvas canvas, SKColor color, bool isSilent)
