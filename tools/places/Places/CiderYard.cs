@@ -426,6 +426,7 @@ sealed class CiderYard : Place
     /// <summary>Agatha's sister has an office, and an eyeglass.</summary>
     static void Tractor(SKCanvas canvas, bool isWorn)
     {
+        using var rust = canvas.Weathered(isWorn);
         if (isWorn) canvas.RustyTractor(816, 856, 180);
         else canvas.GrandfathersTractor(816, 856, 180, Hex("FFC440"), isWorn: false, hasSmoke: false);
     }
