@@ -11,21 +11,21 @@ sealed class MusicHall : Place
 {
     const string StageEdge = "M0 950Q540 860 1080 950";
 
-    const float BallRadius = 206;
+    const float BallRadius = 160;
 
-    static readonly SKPoint Eye = new(540, 740), Ball = new(540, 502);
+    static readonly SKPoint Eye = new(540, 740), Ball = new(540, 462);
     static readonly SKRect Hall = new(0, SceneFrame.Top, 1080, 950);
     static readonly SKColor Velvet = Hex("12907E"), Rose = Hex("D83A58");
     static readonly SKColor[] Brass = Colors("FFF0B0 F0B04A A8622C");
 
     /// <summary>From the lowest to the highest: the height of its middle, its half axes, and how long its keys are.</summary>
-    static readonly (float Y, float Wide, float Deep, float Keys)[] Steps = [(1392, 560, 196, 118), (1176, 440, 128, 70), (1040, 322, 84, 50)];
+    static readonly (float Y, float Wide, float Deep, float Keys)[] Steps = [(1392, 560, 196, 118), (1176, 466, 146, 66), (1040, 352, 92, 50)];
 
     /// <summary>Everybody has a light of his own: what it falls on, where that stands, and half its width.</summary>
     static readonly (int PositionId, float X, float Y, float Half, string Color)[] Cones =
     [
-        (1, 300, 1106, 140, "FF9A30"), (3, 768, 1078, 100, "30D8C0"), (6, 540, 1022, 96, "FF70C8"),
-        (2, 262, 1280, 124, "FF4878"), (4, 808, 1284, 100, "4C9CFF"), (7, 570, 1500, 220, "FFE6A0"),
+        (1, 352, 1088, 160, "FF9A30"), (3, 800, 1070, 100, "30D8C0"), (6, 642, 1034, 96, "FF70C8"),
+        (2, 260, 1266, 118, "FF4878"), (4, 808, 1272, 100, "4C9CFF"), (7, 570, 1500, 220, "FFE6A0"),
     ];
 
     static readonly Cast.Bust[] Guests = [.. Cast.Diners.Values];
@@ -42,15 +42,15 @@ sealed class MusicHall : Place
         foreach (var (positionId, x, y, half, color) in Cones)
             Light(positionId, canvas => canvas.Oval(x, y - 6, half * 1.1f, half * 0.3f, Hex(color, 150), blur: 12));
         Light(5, FootlightGlow);
-        Object(8, Around(Ball.X, Ball.Y - 16, 430, 452), MirrorBall);
-        Object(6, new(450, 738, 630, 1018), Violin);
-        Object(1, new(164, 840, 440, 1112), KettleDrum);
-        Object(3, new(694, 742, 842, 1082), (canvas, wornOut) => canvas.ConcertGuitar(768, 1076, wornOut));
-        Object(2, new(162, 1114, 370, 1284), Trumpet);
-        Object(4, new(722, 1084, 898, 1292), Saxophone);
-        Object(7, new(392, 1078, 752, 1512), Dog);
-        Object(5, new(362, 1150, 552, 1512), Microphone);
-        foreach (var (i, (x, y)) in new[] { (464, 432), (650, 540), (540, 640) }.Index()) Glimmer(8, x, y, 52, White, i * 0.3f);
+        Object(8, Around(Ball.X, Ball.Y - 13, 336, 352), MirrorBall);
+        Object(1, new(184, 764, 520, 1092), KettleDrum);
+        Object(3, new(712, 676, 888, 1076), Guitar);
+        Object(6, new(552, 750, 732, 1032), Violin);
+        Object(2, new(162, 1112, 360, 1272), Trumpet);
+        Object(4, new(722, 1072, 898, 1280), Saxophone);
+        Object(7, new(372, 1000, 758, 1512), Dog);
+        Object(5, new(340, 1126, 544, 1512), Microphone);
+        foreach (var (i, (x, y)) in new[] { (480, 408), (626, 490), (540, 570) }.Index()) Glimmer(8, x, y, 44, White, i * 0.3f);
     }
 
     public override SKPoint[] Feet => [new(248, 1516), new(852, 1516)];
@@ -293,7 +293,27 @@ sealed class MusicHall : Place
         }
         Front(canvas);
         Reflections(canvas);
+        MirrorLights(canvas);
         Beams(canvas);
+    }
+
+    /// <summary>Each mirror throws a spot of its own: over the boxes and the curtains, and down the steps.</summary>
+    static void MirrorLights(SKCanvas canvas)
+    {
+        var colors = Colors("FFD070 FF70B8 60E0D8 8A9CFF FFA060");
+        using var light = new SKPaint { BlendMode = SKBlendMode.Screen };
+        canvas.SaveLayer(light);
+        for (var ring = 0; ring < 9; ring++)
+            for (var i = 0; i < 22; i++)
+            {
+                var far = 230 + ring * 62 + ring * ring * 9;
+                var spot = OnCircle(Ball.X, Ball.Y, far, (i + ring * 0.37f) * 360 / 22);
+                if (spot.Y > 1560 || (spot.Y < 330 && MathF.Abs(spot.X - Ball.X) < 250)) continue; // there the dome is open
+                var size = 10 + ring * 3;
+                using var place = canvas.At(spot.X, spot.Y, spot.Y > 950 ? 0 : (i + ring * 0.37f) * 360 / 22);
+                canvas.Oval(0, 0, size * 1.35f, size * (spot.Y > 950 ? 0.5f : 0.8f), colors[(i * 2 + ring) % 5].WithAlpha(spot.Y > 950 ? (byte)200 : (byte)150), blur: 2.5f + ring * 0.4f);
+            }
+        canvas.Restore();
     }
 
     static void Beams(SKCanvas canvas)
@@ -325,7 +345,7 @@ sealed class MusicHall : Place
     {
         using var light = new SKPaint { BlendMode = SKBlendMode.Screen };
         canvas.SaveLayer(light);
-        var from = Ball.X + (x - Ball.X) * 0.52f;
+        var from = Ball.X + (x - Ball.X) * 0.4f;
         using var beam = Svg($"M{from - 14} {Ball.Y + 60}H{from + 14}L{x + half} {y}A{half} {half * 0.26f} 0 0 1 {x - half} {y}Z");
         using var paint = Strokes.Fill(Ball.Y + 160, y, color.WithAlpha(130), color.WithAlpha(110), color.WithAlpha(110));
         paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5);
@@ -343,18 +363,18 @@ sealed class MusicHall : Place
 
     static void MirrorBall(SKCanvas canvas, bool wornOut)
     {
-        if (!wornOut) canvas.Glow(Ball.X, Ball.Y, 250, Hex("FFF3D0", 230), Hex("FFD0E0", 110), Hex("FFC0E0", 0));
+        if (!wornOut) canvas.Glow(Ball.X, Ball.Y, 205, Hex("FFF3D0", 230), Hex("FFD0E0", 110), Hex("FFC0E0", 0));
         canvas.GreatMirrorBall(Ball.X, Ball.Y, BallRadius, wornOut);
-        if (wornOut) canvas.Cobweb(414, 386, 180, 10);
+        if (wornOut) canvas.Cobweb(442, 372, 140, 10);
         else
-            foreach (var (x, y, size) in ((float, float, float)[])[(460, 420, 68), (642, 530, 42), (552, 634, 32)])
+            foreach (var (x, y, size) in ((float, float, float)[])[(478, 398, 58), (620, 484, 36), (549, 565, 27)])
                 canvas.Spark(x, y, size, White);
     }
 
     /// <summary>Before, a seedling has moved in.</summary>
     static void Saxophone(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(178, 350, scale: 0.9f);
+        using var place = canvas.At(178, 338, scale: 0.9f);
         canvas.Oval(700, 1042, 62, 10, Shadow.WithAlpha(150), blur: 6);
         using var stand = Svg("M700 960V1020M700 1000L654 1042M700 1000L744 1042");
         canvas.BentRod(stand, 9, Hex("8A5A88"));
@@ -367,7 +387,7 @@ sealed class MusicHall : Place
     /// <summary>It lies in its case, on velvet.</summary>
     static void Trumpet(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(264, 1280, scale: 0.86f);
+        using var place = canvas.At(258, 1264, scale: 0.8f);
         canvas.Oval(6, -2, 122, 14, Shadow.WithAlpha(150), blur: 8);
         using var dust = canvas.Dusty(wornOut);
         if (wornOut)
@@ -390,13 +410,19 @@ sealed class MusicHall : Place
 
     static void KettleDrum(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(300, 1106, scale: 1.08f);
+        using var place = canvas.At(352, 1086, scale: 1.3f);
         canvas.KettleDrum(0, 0, wornOut);
+    }
+
+    static void Guitar(SKCanvas canvas, bool wornOut)
+    {
+        using var place = canvas.At(800, 1070, scale: 1.18f);
+        canvas.ConcertGuitar(0, 0, wornOut);
     }
 
     static void Microphone(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(424, 1500, scale: 1.14f);
+        using var place = canvas.At(406, 1500, scale: 1.17f);
         if (wornOut) canvas.Scale(-1, 1); // it hangs its head towards an empty place
         canvas.GreatMicrophone(0, 0, wornOut);
     }
@@ -404,7 +430,7 @@ sealed class MusicHall : Place
     /// <summary>Tonight he has the great light, and the microphone.</summary>
     static void Dog(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(586, 1498, scale: 1.62f);
+        using var place = canvas.At(574, 1498, scale: 1.66f);
         canvas.Translate(-810, -1264);
         canvas.Oval(812, 1262, 106, 14, Shadow.WithAlpha(150), blur: 8);
         using (canvas.Dusty(wornOut)) canvas.Body(
@@ -417,14 +443,14 @@ sealed class MusicHall : Place
             return;
         }
         canvas.HummingDog(810, 1242);
-        canvas.HummedNote(744, 1006, 34, -14, Brass[0]);
-        canvas.HummedNote(694, 1022, 28, 10, Hex("FFD0D8"), isPair: true);
+        canvas.HummedNote(798, 972, 32, -14, Hex("FF9A30"));
+        canvas.HummedNote(764, 1000, 26, 10, Hex("F0508C"), isPair: true);
     }
 
     /// <summary>Before, it is a pumpkin. A very thin one, with strings.</summary>
     static void Violin(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(540, 1016, scale: 0.92f);
+        using var place = canvas.At(642, 1030, scale: 0.92f);
         canvas.Oval(6, 0, 84, 14, Shadow.WithAlpha(150), blur: 7);
         using var weathered = canvas.Weathered(wornOut);
         foreach (var leg in (int[])[-58, 58]) canvas.Rod(leg * 0.8f, -60, leg, -4, 12, Brass[1]);
