@@ -17,6 +17,9 @@ sealed class CoralCourt : Place
         Lime = Hex("B4E05A"), Weed = Hex("2FA67E"), Teal = Hex("2FBFB4"), Deep = Hex("2C1A6E"), Night = Hex("4A3CB4"),
         Carpet = Hex("E8547C"), Dull = Hex("B08AB4");
 
+    /// <summary>From the lowest to the highest: the height of its middle, its half axes, and how high it is.</summary>
+    static readonly (float Y, float Wide, float Deep, float Rise)[] Steps = [(1366, 860, 212, 78), (1138, 640, 212, 58)];
+
     static readonly Lazy<SKPicture> SunnySea = new(() => NightRevealArt.Recorded(canvas =>
     {
         OpenSea(canvas);
@@ -26,7 +29,7 @@ sealed class CoralCourt : Place
         Arena(canvas);
         Aisle(canvas);
         foreach (var mesh in (int[])[26, 40]) canvas.LightNet(FarSand + 10, 1600, mesh, Hex("FFFFF0", 50));
-        canvas.Glow(450, 760, 1500, Night.Clear(), Night.Clear(), Night.WithAlpha(14), Night.WithAlpha(190));
+        canvas.Glow(500, 960, 1400, Night.Clear(), Night.Clear(), Night.WithAlpha(14), Night.WithAlpha(190));
         Foreground(canvas);
     }));
 
@@ -38,7 +41,7 @@ sealed class CoralCourt : Place
         Object(3, new(205, 500, 880, 1024), InTheDeep(JudgeOtto));
         Object(8, new(722, 905, 918, 1086), InTheDeep(Clerk));
         Object(7, new(160, 835, 400, 1090), InTheDeep(GossipFish));
-        Object(5, new(660, 1070, 918, 1290), InTheDeep(SlowWitness));
+        Object(5, new(658, 1046, 918, 1304), InTheDeep(SlowWitness));
         Object(2, new(704, 1305, 918, 1518), InTheDeep(HeavyEvidence));
         Object(4, new(160, 1040, 420, 1300), InTheDeep(Benches));
         Object(6, new(162, 1306, 350, 1500), InTheDeep(ShellOfSilence));
@@ -52,12 +55,14 @@ sealed class CoralCourt : Place
 
     public override int Landmark => 3;
 
-    static Action<SKCanvas, bool> InTheDeep(Action<SKCanvas, bool> draw) => NightRevealArt.InTheDark(draw, Hex("CCE0F4"));
+    static Action<SKCanvas, bool> InTheDeep(Action<SKCanvas, bool> draw) => NightRevealArt.InTheDark(draw, Hex("DCDCE8"));
 
     public override void DrawLand(SKCanvas canvas)
     {
-        using var deep = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("40749C"), Hex("080E3C")) };
+        using var deep = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("7A7494"), Hex("060A30")) };
         canvas.DrawPicture(SunnySea.Value, deep);
+        canvas.Glow(60, 1000, 620, Hex("3CA878", 110), Hex("3CA878", 50), Hex("3CA878", 0)); // weed glows green on one side
+        canvas.Glow(640, 1240, 560, Hex("F0C48C", 80), Hex("F0C48C", 40), Hex("F0C48C", 0));
         canvas.Glow(Middle, 900, 1500, Shadow.Clear(), Shadow.Clear(), Shadow.WithAlpha(110));
         canvas.Glow(Middle, 640, 640, Hex("5CD8E0", 120), Hex("4CB8DC", 50), Hex("4CB8DC", 0));
         Beams(canvas, Hex("A8D8FF", 26));
@@ -78,7 +83,7 @@ sealed class CoralCourt : Place
     static void SunOnTheJudge(SKCanvas canvas)
     {
         canvas.Reveal(Middle, 700, 2800, White, SunnySea.Value);
-        canvas.Glow(Middle, 820, 1300, Night.Clear(), Night.Clear(), Hex("2430A0", 50), Hex("2430A0", 160));
+        canvas.Glow(Middle, 960, 1360, Night.Clear(), Night.Clear(), Hex("2430A0", 40), Hex("2430A0", 160));
         Beams(canvas, Hex("A8FFE8", 64));
         canvas.Glow(Middle, 1030, 520, Hex("FFF4B8", 60), Hex("FFF0B0", 30), Hex("FFF0B0", 0));
         foreach (var (x, y, half) in new[] { (Middle, 1018, 200), (280, 1150, 80), (300, 1284, 100), (796, 1280, 110), (812, 1494, 80), (250, 1486, 70), (428, 1512, 42), (618, 1512, 42) })
@@ -154,8 +159,8 @@ sealed class CoralCourt : Place
     /// <summary>Rings of shell, and a round dais for the court itself.</summary>
     static void Arena(SKCanvas canvas)
     {
+        foreach (var (y, wide, deep, rise) in Steps) ShellStep(canvas, y, wide, deep, rise);
         (float Half, SKColor Color)[] rings = [(566, Hex("D87888")), (552, Hex("FFB89C")), (440, Hex("2FA8AC")), (428, Hex("86DCCC")), (392, Hex("2FA8AC")), (382, Hex("FFC690"))];
-        canvas.Oval(Middle, 1172, 580, 236, Deep.WithAlpha(110), blur: 14);
         foreach (var (half, color) in rings) canvas.Oval(Middle, 1150, half, half * 0.4f, color);
         for (var i = 0; i < 44; i++)
         {
@@ -172,6 +177,33 @@ sealed class CoralCourt : Place
         }
     }
 
+    /// <summary>Half a scallop, on which the public and the witnesses have their places. Its ribs are seen from before.</summary>
+    static void ShellStep(SKCanvas canvas, float y, float wide, float deep, float rise)
+    {
+        canvas.Oval(Middle, y + rise + 18, wide * 1.02f, deep * 1.04f, Deep.WithAlpha(130), blur: 14);
+        var ribs = (int)(wide / 12);
+        for (var i = 0; i < ribs; i++)
+        {
+            SKPoint right = At(i), left = At(i + 1);
+            var shade = MathF.Abs(i + 0.5f - ribs * 0.55f) / ribs;
+            var color = Hex("FF9C88").Mix(Violet, shade * 1.1f);
+            using var rib = Svg($"M{left.X} {left.Y - 4}L{right.X} {right.Y - 4}V{right.Y + rise}Q{(left.X + right.X) / 2} {(left.Y + right.Y) / 2 + rise * 1.36f} {left.X} {left.Y + rise}Z");
+            canvas.Shape(rib, color.Lighter(0.45f), color, color.Mix(Deep, 0.4f));
+            canvas.ShapeLine(rib, 4, color.Mix(Deep, 0.4f).WithAlpha(150), blur: 1.5f);
+            canvas.Straight((left.X + right.X) / 2, (left.Y + right.Y) / 2 + 8, (left.X + right.X) / 2, (left.Y + right.Y) / 2 + rise * 0.8f, MathF.Max((right.X - left.X) * 0.2f, 1), White.WithAlpha(70));
+        }
+        canvas.Oval(Middle, y + 5, wide + 6, deep + 5, Hex("C8688C"));
+        canvas.Oval(Middle, y, wide + 6, deep + 4, Hex("FFF2DC"));
+        using var top = Svg($"M{Middle - wide} {y}A{wide} {deep} 0 0 1 {Middle + wide} {y}A{wide} {deep} 0 0 1 {Middle - wide} {y}Z");
+        canvas.Shape(top, Hex("FFC0A0"), Hex("FFE2B8"));
+
+        SKPoint At(int rib)
+        {
+            var (sin, cos) = MathF.SinCos(rib * MathF.PI / ribs);
+            return new(Middle + wide * cos, y + deep * sin);
+        }
+    }
+
     /// <summary>The way to justice is long, but soft.</summary>
     static void Aisle(SKCanvas canvas)
     {
@@ -180,6 +212,13 @@ sealed class CoralCourt : Place
         using (canvas.At(8, 10)) canvas.ShapeLine(cloth, 10, Deep.WithAlpha(90), blur: 8);
         canvas.Shape(cloth, Carpet.Lighter(0.2f), Carpet, Carpet.Mix(Night, 0.35f), Carpet.Mix(Night, 0.8f));
         canvas.ShapeLine(hems, 8, Hex("FFD98A"));
+        using var clip = canvas.Inside(cloth);
+        foreach (var (y, wide, deep, rise) in Steps) // it hangs down each step
+        {
+            using SKPath face = Svg($"M{Middle - wide} {y + rise / 2}A{wide} {deep} 0 0 0 {Middle + wide} {y + rise / 2}"), edge = Svg($"M{Middle - wide} {y}A{wide} {deep} 0 0 0 {Middle + wide} {y}");
+            canvas.ShapeLine(face, rise, Deep.WithAlpha(90), blur: 3);
+            canvas.ShapeLine(edge, 7, Hex("FFC8B8", 190), blur: 2);
+        }
     }
 
     static void Foreground(SKCanvas canvas)
@@ -264,10 +303,10 @@ sealed class CoralCourt : Place
 
     static void SlowWitness(SKCanvas canvas, bool wornOut)
     {
-        using (canvas.Weathered(wornOut)) canvas.ShellPodium(796, 1276, 112, 46, Teal);
+        using (canvas.Weathered(wornOut)) canvas.ShellPodium(788, 1288, 126, 56, Teal);
         using var bleached = canvas.Weathered(wornOut);
-        if (wornOut) canvas.Stand("hourglass-done", 796, 1216, 104);
-        else using (canvas.At(800, 1222, scale: 1.04f)) canvas.SlowTurtle();
+        if (wornOut) canvas.Stand("hourglass-done", 788, 1218, 124);
+        else using (canvas.At(790, 1224, scale: 1.2f)) canvas.SlowTurtle();
     }
 
     static void HeavyEvidence(SKCanvas canvas, bool wornOut)
@@ -283,13 +322,13 @@ sealed class CoralCourt : Place
         using var moved = canvas.At(-24, 4);
         if (!wornOut)
         {
-            canvas.CoralBench(264, 1162, 150, Hex("7C8CF4"), Amber);
-            canvas.CoralBench(316, 1288, 206, Hex("7C8CF4"), Amber);
+            canvas.CoralBench(268, 1156, 156, Hex("7C8CF4"), Amber);
+            canvas.CoralBench(312, 1294, 220, Hex("7C8CF4"), Amber);
             return;
         }
         using var bleached = canvas.Weathered(wornOut);
-        using (canvas.At(264, 1164, turn: -9)) canvas.CoralBench(0, 0, 146, Dull, null);
-        using (canvas.At(314, 1290, turn: 8)) canvas.CoralBench(0, 0, 198, Dull, null);
+        using (canvas.At(268, 1158, turn: -9)) canvas.CoralBench(0, 0, 150, Dull, null);
+        using (canvas.At(312, 1294, turn: 8)) canvas.CoralBench(0, 0, 210, Dull, null);
         foreach (var (x, y, height) in ((int, int, int)[])[(206, 1152, 90), (396, 1300, 140), (236, 1290, 70)]) canvas.Kelp(x, y, height, Weed);
     }
 

@@ -63,7 +63,7 @@ static class CourtThingsArt
         canvas.Straight(-10, y, 4, y - 4, 2.5f, White.WithAlpha(210));
     }
 
-    /// <summary>A seat of smooth coral with a back of grown-together branches.</summary>
+    /// <summary>A seat of smooth coral, bent around the court, with a back of grown-together branches.</summary>
     public static void CoralBench(this SKCanvas canvas, float x, float y, float width, SKColor coral, SKColor? cushions)
     {
         using var place = canvas.At(x, y, scale: width / 200);
@@ -71,13 +71,16 @@ static class CourtThingsArt
         foreach (var (branch, height) in ((int, int)[])[(-84, 40), (-42, 56), (0, 66), (42, 56), (84, 40)]) BackBranch(canvas, branch, height, coral);
         using var rail = Svg("M-94-88Q0-138 94-88");
         canvas.BentRod(rail, 17, coral);
-        foreach (var leg in (int[])[-74, 74]) canvas.Rod(leg, -40, leg * 1.08f, -6, 24, coral);
-        canvas.Box(new(-102, -66, 102, -34), 15, coral.Lighter(0.5f), coral, coral.Mix(Deep, 0.25f));
+        canvas.Rod(0, -56, 0, -26, 22, coral.Mix(Deep, 0.2f));
+        foreach (var leg in (int[])[-80, 80]) canvas.Rod(leg, -36, leg * 1.06f, -4, 24, coral);
+        using var seat = Svg("M-108-50Q-110-64-94-69Q0-94 94-69Q110-64 108-50L104-32Q100-22 88-26Q0-50-88-26Q-100-22-104-32Z");
+        canvas.RoundedShape(seat, 6, coral.Lighter(0.5f), coral, coral.Mix(Deep, 0.3f));
         if (cushions is not { } color) return;
-        foreach (var seat in (int[])[-47, 47])
+        foreach (var (middle, up, turn) in ((int, int, int)[])[(-62, -70, -9), (0, -79, 0), (62, -70, 9)])
         {
-            canvas.Box(Around(seat, -71, 82, 24), 11, color.Lighter(0.45f), color, color.Mix(Deep, 0.2f));
-            canvas.Ball(seat, -77, 4, Gold.Lighter(0.5f), Gold);
+            using var cushion = canvas.At(middle, up, turn);
+            canvas.Box(Around(0, 0, 58, 25), 11, color.Lighter(0.45f), color, color.Mix(Deep, 0.2f));
+            canvas.Ball(0, -5, 4, Gold.Lighter(0.5f), Gold);
         }
     }
 
