@@ -30,7 +30,7 @@ sealed class SunnyPier : Place
 
     /// <summary>What stands in the sun: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
-        [(800, 1272, 96, 90), (596, 1296, 54, 70), (430, 1470, 60, 50), (240, 1508, 56, 50), (600, 1512, 46, 110), (800, 1512, 46, 110)];
+        [(800, 1272, 100, 150), (596, 1296, 54, 110), (440, 1470, 56, 90), (250, 1508, 60, 100), (600, 1512, 46, 150), (800, 1512, 46, 150)];
 
     public SunnyPier()
     {
@@ -99,6 +99,9 @@ sealed class SunnyPier : Place
     {
         Sky(canvas);
         Coast(canvas, isHigh);
+        Blanket(canvas);
+        canvas.Oval(400, 1492, 118, 30, Hex("8E4A5E", 90), blur: 12); // the parasol's shade
+        LeafShadow(canvas);
     });
 
     static void Coast(SKCanvas canvas, bool isHigh)
@@ -190,6 +193,104 @@ sealed class SunnyPier : Place
             canvas.Oval(x, y, half, half * 0.13f, Hex("FFF6D0", 90), blur: 12);
             canvas.Oval(x + 30, y + half * 0.22f, half, half * 0.1f, Hex("C8705E", 34), blur: 12);
         }
+        Drift(canvas, "M-40 1250Q110 1196 250 1226T470 1290T610 1380Q480 1352 350 1368T120 1400T-40 1380Z");
+        Drift(canvas, "M-40 1460Q60 1400 200 1420T420 1400T640 1410Q600 1500 500 1540T250 1590T-40 1640Z");
+        Drift(canvas, "M-40 1620Q120 1560 270 1568T560 1500Q520 1600 400 1660T-40 1790Z");
+        RockPool(canvas, 322, 1622, 92);
+        foreach (var (x, y, size, turn, color) in ((int, int, int, int, string)[])
+            [(452, 1566, 17, 24, "FF9AA8"), (488, 1548, 12, -30, "FFF0E0"), (208, 1586, 14, -18, "C8A0F0"), (548, 1432, 12, 16, "FFF0E0"), (520, 1330, 13, -24, "FF9AA8")])
+            Scallop(canvas, x, y, size, turn, Hex(color));
+    }
+
+    /// <summary>The wind piles up the sand: its crest lies in the sun, and its far side is combed.</summary>
+    static void Drift(SKCanvas canvas, string outline)
+    {
+        using var drift = Svg(outline);
+        using (canvas.At(10, 16)) canvas.ShapeLine(drift, 18, Hex("B4605A", 90), blur: 11);
+        canvas.Shape(drift, Hex("FFEFC6"), Hex("FFDDA0"), Hex("F8BE80"));
+        using var clip = canvas.Inside(drift);
+        using (var combed = new SKPaint { Color = White.WithAlpha(105) })
+        {
+            canvas.SaveLayer(combed);
+            RippleMarks(canvas);
+            canvas.Restore();
+        }
+        canvas.ShapeLine(drift, 14, Hex("FFFBE4", 190), blur: 4);
+    }
+
+    /// <summary>The tide forgets something every day.</summary>
+    static void RockPool(SKCanvas canvas, float x, float y, float half)
+    {
+        using var place = canvas.At(x, y, turn: -7, scale: half / 100);
+        using SKPath rim = Svg("M-108 2Q-96-34-34-35T60-34Q112-24 108 6Q98 36 34 38T-62 36Q-104 30-108 2Z"),
+            water = Svg("M-92 2Q-84-24-30-26T54-25Q94-18 92 5Q84 27 30 29T-54 27Q-88 22-92 2Z");
+        using (canvas.At(6, 9)) canvas.ShapeLine(rim, 12, Hex("A8585A", 110), blur: 8);
+        canvas.Shape(rim, Hex("E8A878"), Hex("FFE6B8"));
+        canvas.Shape(water, Hex("2C9CC0"), Hex("6CDCD4"));
+        using (canvas.Inside(water))
+        {
+            canvas.ShapeLine(water, 12, Hex("1C6E9C", 120), blur: 5);
+            canvas.LightNet(-60, 60, 18, White.WithAlpha(90));
+            using (canvas.At(-30, 6, scale: 0.7f)) Starfish(canvas, 0, 0, 14);
+            canvas.Oval(26, -8, 34, 5, White.WithAlpha(170));
+        }
+        foreach (var (stoneX, stoneY, size, color) in ((int, int, int, string)[])
+            [(-98, -14, 20, "A894B8"), (-74, -32, 15, "C8B4C0"), (70, -30, 19, "B89CB0"), (98, -10, 25, "9C8CB4"), (104, 18, 15, "D0B8BC"), (-100, 18, 14, "C8B4C0")])
+        {
+            canvas.Oval(stoneX + 6, stoneY + size * 0.5f, size * 1.1f, size * 0.4f, Hex("7A3F5A", 110), blur: 4);
+            canvas.SoftOval(stoneX, stoneY, size, size * 0.72f, Hex(color), 5);
+        }
+    }
+
+    static void Scallop(SKCanvas canvas, float x, float y, float size, float turn, SKColor color)
+    {
+        using var place = canvas.At(x, y, turn, size / 20);
+        using var shell = Svg("M-5 16L-22-4Q-20-14-13-13Q-9-22 0-19Q9-22 13-13Q20-14 22-4L5 16Z");
+        using (canvas.At(4, 6)) canvas.Shape(shell, Hex("7A3F5A", 80));
+        canvas.RoundedShape(shell, 4, color.Lighter(0.5f), color);
+        foreach (var rib in (int[])[-12, 0, 12]) canvas.Straight(rib * 0.2f, 12, rib, -12, 2, color.Mix(Hex("A8506A"), 0.4f));
+    }
+
+    /// <summary>Another palm stands behind whoever looks: its leaf lies across the planks.</summary>
+    static void LeafShadow(SKCanvas canvas)
+    {
+        const int leaflets = 15;
+        using var place = canvas.At(300, 1960, turn: -31);
+        using var shade = new SKPaint { Color = White.WithAlpha(96), ImageFilter = SKImageFilter.CreateBlur(2.4f, 2.4f) };
+        canvas.SaveLayer(shade);
+        using var rib = Svg("M-60 0H170Q417 0 665-67");
+        canvas.ShapeLine(rib, 7, Hex("7A3A62"));
+        for (var i = 0; i < leaflets; i++)
+            foreach (var side in (int[])[-1, 1])
+            {
+                float along = 170 + i * 33, sag = -i * i * 0.3f, length = 190 * MathF.Sin(MathF.PI * (0.16f + 0.8f * i / leaflets));
+                using var blade = Svg($"M{along - 5} {sag}Q{along + length * 0.16f} {sag + side * length * 0.44f} {along + length * 0.6f} {sag + side * length * 0.72f}Q{along + length * 0.3f} {sag + side * length * 0.36f} {along + 9} {sag}Z");
+                canvas.Shape(blade, Hex("7A3A62"));
+            }
+        canvas.Restore();
+    }
+
+    /// <summary>Where one stays all day, and whoever sings is welcome.</summary>
+    static void Blanket(SKCanvas canvas)
+    {
+        SKPoint farLeft = new(196, 1448), farRight = new(486, 1436), nearRight = new(520, 1508), nearLeft = new(146, 1546);
+        using var cloth = Polygon(farLeft, farRight, nearRight, nearLeft);
+        using (canvas.At(7, 10)) canvas.ShapeLine(cloth, 8, Hex("8E4A5E", 130), blur: 7);
+        var colors = Colors("35BDB4 FFF6E4 FF8A6E FFF6E4 FFC85A FFF6E4");
+        const int stripes = 13;
+        for (var i = 0; i < stripes; i++)
+        {
+            SKPoint a = Along(farLeft, farRight, i), b = Along(farLeft, farRight, i + 1), c = Along(nearLeft, nearRight, i + 1), d = Along(nearLeft, nearRight, i);
+            using var stripe = Polygon(a, b, new(c.X + 0.6f, c.Y), d);
+            canvas.Shape(stripe, colors[i % 6].Mix(Hex("FFF0D0"), 0.2f), colors[i % 6]);
+            for (var thread = 0.2f; thread < 1; thread += 0.3f)
+            {
+                var knot = Along(nearLeft, nearRight, i + thread);
+                canvas.Straight(knot.X, knot.Y, knot.X - 2, knot.Y + 11, 3.5f, Hex("FFF0D4"));
+            }
+        }
+
+        static SKPoint Along(SKPoint from, SKPoint to, float stripe) => new(from.X + (to.X - from.X) * stripe / stripes, from.Y + (to.Y - from.Y) * stripe / stripes);
     }
 
     /// <summary>Ripples, puddles, and what the sea has forgotten.</summary>
