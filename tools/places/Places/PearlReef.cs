@@ -188,7 +188,7 @@ sealed class PearlReef : Place
         SKColor paint = Hex("84C8FF");
         using var faded = canvas.Weathered(true);
         canvas.GroundShadow(4, 0, 40);
-        canvas.Rod(8, 0, 8, -120, 13, Amber);
+        canvas.Rod(8, 0, 8, -72, 13, Amber);
         using var place = canvas.At(0, -34, turn: 12);
         using var body = ShoreFolkArt.DolphinsBody();
         using (canvas.At(6, 4))
