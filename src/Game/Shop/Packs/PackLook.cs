@@ -36,7 +36,7 @@ public sealed record PackLook(
             new("Pack.BlackFriday", "shopping-bags", "wrapped-gift", "shopping-cart", 76, Dye("40345E"), Star, "FFE45C FF6FC8"),
         [SeasonalPack.Christmas] = new(
             "Pack.Christmas", "christmas-tree", "snowman", "wrapped-gift", 90, Dye("DC2E3E"), Flake, "FFFFFF E4F2FF"),
-        [SeasonalPack.Animal] = new("Pack.Animal", "parrot", "panda", "monkey", 61, Dye("12A08A"), Leaf, "6FCF4E 2E9A58"),
+        [SeasonalPack.Animal] = new("Pack.Animal", "monkey", "panda", "parrot", 61, Dye("12A08A"), Leaf, "6FCF4E 2E9A58"),
         [SeasonalPack.SweetMoments] =
             new("Pack.SweetMoments", "birthday-cake", "cupcake", "candy", 16, Dye("F56AB4"), Confetti, "FFFFFF 8FE8FF FFE45C"),
         [SeasonalPack.Valentine] = new(
