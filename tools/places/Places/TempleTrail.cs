@@ -20,17 +20,17 @@ sealed class TempleTrail : Place
         Light(1, Sunrise);
         Light(8, LitFloor);
         Object(1, new(299, 272, 821, 830), Temple);
-        Object(2, new(726, 670, 918, 930), (canvas, isWorn) =>
-            Shaded(canvas, isWorn, () => Scaled(canvas, 822, 916, 1.3f, () => canvas.RedHibiscus(0, 0, isWorn))));
-        Object(4, new(354, 684, 494, 898), (canvas, isWorn) =>
-            Shaded(canvas, isWorn, () => Scaled(canvas, 424, 878, 0.94f, () => canvas.StoneDoorman(0, 0, isWorn))));
-        Object(3, new(160, 606, 316, 896), (canvas, isWorn) =>
-            Shaded(canvas, isWorn, () => Scaled(canvas, 238, 892, 1, () => canvas.RainJar(0, 0, isWorn))));
+        Object(2, new(764, 716, 920, 926), (canvas, isWorn) =>
+            Shaded(canvas, isWorn, () => Scaled(canvas, 840, 908, 0.98f, () => canvas.RedHibiscus(0, 0, isWorn))));
+        Object(4, new(314, 728, 430, 910), (canvas, isWorn) =>
+            Shaded(canvas, isWorn, () => Scaled(canvas, 372, 890, 0.76f, () => canvas.StoneDoorman(0, 0, isWorn))));
+        Object(3, new(160, 654, 300, 902), (canvas, isWorn) =>
+            Shaded(canvas, isWorn, () => Scaled(canvas, 230, 898, 0.88f, () => canvas.RainJar(0, 0, isWorn))));
         Object(6, new(170, 920, 390, 1042), (canvas, isWorn) =>
             Scaled(canvas, 48, 214, 0.8f, () => Canoe(canvas, isWorn)));
         Object(7, new(164, 1046, 420, 1222), (canvas, isWorn) =>
             Scaled(canvas, 8, 24, 0.97f, () => Shaded(canvas, isWorn, () => TigerOnHoliday(canvas, isWorn))));
-        Object(5, new(562, 934, 906, 1280), Moti);
+        Object(5, new(588, 980, 886, 1280), Moti);
         Object(8, new(430, 1226, 650, 1514), (canvas, isWorn) =>
             Shaded(canvas, isWorn, () => DancingMaster(canvas, isWorn)));
         Glints(0, 50, (150, 980), (930, 1060), (120, 1130), (980, 1260), (330, 1690), (760, 1740));
@@ -125,7 +125,7 @@ sealed class TempleTrail : Place
         canvas.MarigoldGarland(new(-20, 330), new(560, 318), 130);
         canvas.MarigoldGarland(new(560, 318), new(1110, 270), 110);
         foreach (var (x, y, size) in ((int, int, int)[])
-            [(130, 1010, 34), (880, 960, 30), (960, 1040, 40), (60, 1290, 56), (1036, 1290, 60), (660, 1800, 80), (210, 1770, 70), (730, 1910, 96)])
+            [(130, 1010, 34), (960, 1040, 40), (60, 1290, 56), (1036, 1290, 60), (660, 1800, 80), (210, 1770, 70), (730, 1910, 96)])
             canvas.LotusLight(x, y, size);
     }
 
@@ -174,7 +174,7 @@ sealed class TempleTrail : Place
         for (var i = 0; i < 46; i++)
             canvas.Oval(SunX + (i % 2 * 2 - 1) * chance.Next(180, 330), 1040 + i * 5, chance.Next(14, 50), 3, Hex("FFF6B8", (byte)(240 - i * 4)), blur: 1);
         foreach (var (x, y, half) in ((int, int, int)[])
-            [(238, 888, 58), (424, 872, 56), (822, 920, 40), (726, 1266, 130), (540, 1450, 90), (290, 1508, 46), (790, 1508, 46)])
+            [(230, 894, 50), (372, 892, 46), (840, 912, 32), (736, 1266, 112), (540, 1450, 90), (290, 1508, 46), (790, 1508, 46)])
             canvas.LongShadow(new(SunX, SunY), x, y, half, 130, Plum);
     }
 
@@ -345,7 +345,7 @@ sealed class TempleTrail : Place
     /// <summary>Tilda remembers him tiny: so are his stool and his blanket.</summary>
     static void Moti(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(732, 1274, scale: 1.27f);
+        using var place = canvas.At(736, 1274, scale: 1.1f);
         if (isWorn)
         {
             canvas.Scale(1.25f);

@@ -13,6 +13,11 @@ static class TempleGuestsArt
     {
         using var place = canvas.At(x, y);
         canvas.GroundShadow(0, 0, 62);
+        if (isDry)
+        {
+            BrokenJar(canvas);
+            return;
+        }
         foreach (var side in (int[])[-1, 1])
         {
             using var handle = Svg($"M{side * 34}-152Q{side * 84}-160 {side * 62}-104");
@@ -24,18 +29,31 @@ static class TempleGuestsArt
         for (var flower = -56; flower <= 56; flower += 28) canvas.Blossom(flower, -66 - flower * flower * 0.004f, 10, Red);
         canvas.Body("M-34-136L-46-164H46L34-136Q0-128-34-136Z", Glaze.Lighter(0.1f), slant: 0);
         canvas.Oval(0, -164, 46, 11, Hex("7CE0D0"));
-        canvas.Oval(0, -164, 38, 8, isDry ? Plum : Hex("C8FAFF"));
-        if (isDry)
-        {
-            canvas.Body("M10-46L-4-34L8-22L24-18L38-34L24-40L30-56Z", Plum);
-            canvas.Thing("seedling", 22, -54, 54);
-            canvas.Thing("spider-web", -14, -160, 46);
-            return;
-        }
+        canvas.Oval(0, -164, 38, 8, Hex("C8FAFF"));
         foreach (var (drop, fall) in new[] { (-30, -202), (-12, -184), (4, -206), (20, -188), (34, -204) }) // a small cloud of its own
             canvas.Soft($"M{drop} {fall - 12}Q{drop + 9} {fall + 3} {drop} {fall + 6}Q{drop - 9} {fall + 3} {drop} {fall - 12}Z", Hex("58C8F4"), 2);
         foreach (var (across, up, size) in new[] { (-38, -232, 21), (36, -232, 22), (-14, -248, 27), (16, -244, 25), (0, -230, 24) })
             canvas.SoftOval(across, up, size, size * 0.86f, Hex("F4FAFF"), 7);
+    }
+
+    /// <summary>Without glaze, neck and rain; only a seedling makes do with it.</summary>
+    static void BrokenJar(SKCanvas canvas)
+    {
+        SKColor clay = Hex("C48A6C"), old = Hex("D8B078");
+        canvas.Body("M-76-88L-66-124L-36-130L-18-116L16-120L32-106L62-110L76-84Q0-30-76-88Z", clay.Mix(Plum, 0.5f));
+        canvas.Body("M-72-82Q-40-102 4-102T74-80Q0-20-72-82Z", Plum.Mix(clay, 0.2f)); // earth
+        canvas.Thing("seedling", 4, -122, 74);
+        using var belly = Svg("M-34-14Q-82-54-77-98L-54-92L-40-76L-10-72L8-58L30-66L44-84L77-90Q80-52 34-14Z");
+        canvas.Soft(belly, clay, 10);
+        using (canvas.Inside(belly))
+        {
+            canvas.Body("M-80-62Q0-36 80-62V-42Q0-14-80-42Z", old, slant: 0.3f);
+            using var crack = Svg("M8-60L2-46L14-36L4-22L10-10");
+            canvas.ShapeLine(crack, 4, Plum.WithAlpha(190));
+        }
+        canvas.Body("M-44 2L-36-18H36L44 2Q0 10-44 2Z", old, slant: 0);
+        using (canvas.At(54, 4, 12)) canvas.Soft("M-18 0L-12-24L4-30L20-12L16 2Z", clay.Lighter(0.1f), 5); // what broke off
+        using (canvas.At(-58, 6, -8)) canvas.Soft("M-14 0L-8-16L8-20L16 0Z", Glaze.Mix(clay, 0.3f), 4);
     }
 
     /// <summary>He lets everybody in. Without anybody to greet, he has dozed off under a nest.</summary>
