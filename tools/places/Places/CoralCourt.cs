@@ -43,7 +43,7 @@ sealed class CoralCourt : Place
         Object(7, new(160, 835, 400, 1090), InTheDeep(GossipFish));
         Object(5, new(658, 1046, 918, 1304), InTheDeep(SlowWitness));
         Object(2, new(704, 1305, 918, 1518), InTheDeep(HeavyEvidence));
-        Object(4, new(160, 1040, 420, 1300), InTheDeep(Benches));
+        Object(4, new(160, 1040, 428, 1294), InTheDeep(Benches));
         Object(6, new(162, 1306, 350, 1500), InTheDeep(ShellOfSilence));
         foreach (var (i, (x, y, radius)) in new[] { (130, 1260, 12), (960, 980, 14), (690, 560, 9), (250, 640, 10) }.Index())
             Moving(0, Around(x, y, radius * 2.4f, radius * 2.4f), Motion.Rise(260, 9, i * 0.27f), canvas => canvas.AirBubble(x, y, radius));
@@ -86,7 +86,9 @@ sealed class CoralCourt : Place
         canvas.Glow(Middle, 960, 1360, Night.Clear(), Night.Clear(), Hex("2430A0", 40), Hex("2430A0", 160));
         Beams(canvas, Hex("A8FFE8", 64));
         canvas.Glow(Middle, 1030, 520, Hex("FFF4B8", 60), Hex("FFF0B0", 30), Hex("FFF0B0", 0));
-        foreach (var (x, y, half) in new[] { (Middle, 1018, 200), (280, 1150, 80), (300, 1284, 100), (796, 1280, 110), (812, 1494, 80), (250, 1486, 70), (428, 1512, 42), (618, 1512, 42) })
+        foreach (var (x, y, half) in ((int, int, int)[])[(236, 1230, 190), (836, 1230, 190), (210, 1478, 210), (860, 1478, 210)]) // on the public's side, and on the witnesses'
+            canvas.Oval(x, y, half, half * 0.3f, Hex("FFE8B4", 130), blur: 26);
+        foreach (var (x, y, half) in new[] { (Middle, 1018, 200), (344, 1142, 76), (286, 1280, 104), (788, 1290, 120), (812, 1494, 80), (250, 1486, 70), (428, 1512, 42), (618, 1512, 42) })
             canvas.LongShadow(new(Middle - 100, 500), x, y, half, Deep.WithAlpha(90));
         PearlLamps(canvas);
     }
@@ -322,14 +324,14 @@ sealed class CoralCourt : Place
         using var moved = canvas.At(-24, 4);
         if (!wornOut)
         {
-            canvas.CoralBench(268, 1156, 156, Hex("7C8CF4"), Amber);
-            canvas.CoralBench(312, 1294, 220, Hex("7C8CF4"), Amber);
+            canvas.CoralBench(366, 1144, 156, Hex("7C8CF4"), Amber);
+            canvas.CoralBench(306, 1284, 226, Hex("7C8CF4"), Amber);
             return;
         }
         using var bleached = canvas.Weathered(wornOut);
-        using (canvas.At(268, 1158, turn: -9)) canvas.CoralBench(0, 0, 150, Dull, null);
-        using (canvas.At(312, 1294, turn: 8)) canvas.CoralBench(0, 0, 210, Dull, null);
-        foreach (var (x, y, height) in ((int, int, int)[])[(206, 1152, 90), (396, 1300, 140), (236, 1290, 70)]) canvas.Kelp(x, y, height, Weed);
+        using (canvas.At(366, 1146, turn: -9)) canvas.CoralBench(0, 0, 150, Dull, null);
+        using (canvas.At(306, 1284, turn: 8)) canvas.CoralBench(0, 0, 214, Dull, null);
+        foreach (var (x, y, height) in ((int, int, int)[])[(304, 1146, 84), (390, 1290, 134), (230, 1280, 70)]) canvas.Kelp(x, y, height, Weed);
     }
 
     /// <summary>It sings through every trial, until somebody finds the cork.</summary>

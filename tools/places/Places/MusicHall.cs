@@ -25,7 +25,7 @@ sealed class MusicHall : Place
     static readonly (int PositionId, float X, float Y, float Half, string Color)[] Cones =
     [
         (1, 352, 1088, 160, "FF9A30"), (3, 800, 1070, 100, "30D8C0"), (6, 642, 1034, 96, "FF70C8"),
-        (2, 260, 1266, 118, "FF4878"), (4, 808, 1272, 100, "4C9CFF"), (7, 570, 1500, 220, "FFE6A0"),
+        (2, 260, 1266, 118, "FF4878"), (4, 794, 1280, 100, "4C9CFF"), (7, 570, 1500, 220, "FFE6A0"),
     ];
 
     static readonly Cast.Bust[] Guests = [.. Cast.Diners.Values];
@@ -47,7 +47,7 @@ sealed class MusicHall : Place
         Object(3, new(712, 676, 888, 1076), Guitar);
         Object(6, new(552, 750, 732, 1032), Violin);
         Object(2, new(162, 1112, 360, 1272), Trumpet);
-        Object(4, new(722, 1072, 898, 1280), Saxophone);
+        Object(4, new(708, 1080, 884, 1288), Saxophone);
         Object(7, new(372, 1000, 758, 1512), Dog);
         Object(5, new(340, 1126, 544, 1512), Microphone);
         foreach (var (i, (x, y)) in new[] { (480, 408), (626, 490), (540, 570) }.Index()) Glimmer(8, x, y, 44, White, i * 0.3f);
@@ -374,7 +374,7 @@ sealed class MusicHall : Place
     /// <summary>Before, a seedling has moved in.</summary>
     static void Saxophone(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(178, 338, scale: 0.9f);
+        using var place = canvas.At(164, 346, scale: 0.9f);
         canvas.Oval(700, 1042, 62, 10, Shadow.WithAlpha(150), blur: 6);
         using var stand = Svg("M700 960V1020M700 1000L654 1042M700 1000L744 1042");
         canvas.BentRod(stand, 9, Hex("8A5A88"));
@@ -443,8 +443,8 @@ sealed class MusicHall : Place
             return;
         }
         canvas.HummingDog(810, 1242);
-        canvas.HummedNote(798, 972, 32, -14, Hex("FF9A30"));
-        canvas.HummedNote(764, 1000, 26, 10, Hex("F0508C"), isPair: true);
+        canvas.HummedNote(790, 970, 32, -14, Hex("FF9A30"));
+        canvas.HummedNote(762, 1002, 26, 10, Hex("F0508C"), isPair: true);
     }
 
     /// <summary>Before, it is a pumpkin. A very thin one, with strings.</summary>
