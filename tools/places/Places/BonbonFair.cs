@@ -384,7 +384,7 @@ sealed class BonbonFair : Place
         if (isWorn)
         {
             using var bites = new SKPathBuilder();
-            foreach (var (x, y, size) in new[] { (44, -50, 26), (14, -68, 22), (66, -18, 21) }) bites.AddCircle(x, y, size);
+            foreach (var (x, y, size) in new[] { (6, -66, 25), (36, -38, 29), (64, 0, 26), (62, -56, 36) }) bites.AddCircle(x, y, size);
             using var bitten = bites.Detach();
             canvas.ClipPath(bitten, SKClipOperation.Difference, antialias: true);
         }
