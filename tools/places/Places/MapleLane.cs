@@ -4,18 +4,23 @@ using static Velmora.Game.Art.Palette;
 namespace Velmora.Places;
 
 /// <summary>
-/// The end of the line, deep in an autumn fog. Whatever is restored drives some of it away; when the Maple Express comes home, its lamp
-/// and its steam light the whole evening.
+/// The end of the line on a cold night between bare trees. Whatever is restored warms the land around it; when the Maple Express comes
+/// home, its lamp and its steam light a whole golden evening.
 /// </summary>
 sealed class MapleLane : Place
 {
-    const float EngineX = 402, EngineFoot = 1098, EngineSize = 1.14f, AlfX = 660, AlfFoot = 1264, AlfSize = 1.1f, StableX = 816, StableFoot = 922, StableSize = 0.62f;
+    const float EngineX = 402, EngineFoot = 1098, EngineSize = 1.14f, AlfX = 604, AlfFoot = 1262, AlfSize = 1.1f, StableX = 816, StableFoot = 922, StableSize = 0.62f;
 
     static readonly SKColorFilter Faded = ColorChange.Mute(0.36f, red: 0.82f, green: 0.75f, blue: 0.82f);
 
-    /// <summary>What the fog leaves of all colours near the eye; farther away it's a veil.</summary>
-    static readonly SKColorFilter InFog = SKColorFilter.CreateColorMatrix(
-        [0.26f, 0.18f, 0.04f, 0, 0.1f, 0.14f, 0.32f, 0.06f, 0, 0.14f, 0.12f, 0.2f, 0.26f, 0, 0.24f, 0, 0, 0, 1, 0]);
+    /// <summary>What the moon leaves of all colours.</summary>
+    static readonly SKColorFilter Moonlit = SKColorFilter.CreateColorMatrix(
+        [0.24f, 0.16f, 0.02f, 0, 0, 0.1f, 0.28f, 0.06f, 0, 0.02f, 0.14f, 0.26f, 0.3f, 0, 0.11f, 0, 0, 0, 1, 0]);
+
+    /// <summary>A fine line around whoever lives here, as people have it. Their soft shadows stay without.</summary>
+    static readonly SKImageFilter FineLine = SKImageFilter.CreateMerge(
+        SKImageFilter.CreateColorFilter(SKColorFilter.CreateColorMatrix([0, 0, 0, 0, 0.3f, 0, 0, 0, 0, 0.12f, 0, 0, 0, 0, 0.26f, 0, 0, 0, 4, -3]), SKImageFilter.CreateDilate(1, 1)),
+        null);
 
     static readonly SKPoint Sun = new(250, 470), Lamp = new(EngineX, 1000);
     static readonly SKColor Crimson = Hex("E2384E"), Terracotta = Hex("EE7448"), Haze = Hex("FFC79A", 80);
@@ -25,22 +30,22 @@ sealed class MapleLane : Place
     /// <summary>Round steps lead down from the end of the rails, each with its half width, its depth and its height.</summary>
     static readonly (float Half, float Depth, float Rise)[] Steps = [(2100, 850, 44), (1500, 640, 40), (1040, 476, 34), (720, 344, 30)];
 
-    static readonly Lazy<SKPicture> ByEvening = new(() => NightRevealArt.Recorded(Evening));
+    static readonly Lazy<SKPicture> ByEvening = new(() => NightRevealArt.Recorded(canvas => Evening(canvas)));
 
     /// <summary>What stands in the engine's light: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
-        [(660, 1264, 46, 150), (830, 1290, 70, 120), (470, 1290, 44, 150), (285, 1350, 92, 130), (342, 1514, 66, 140), (556, 1512, 46, 170), (752, 1512, 46, 170)];
+        [(604, 1262, 46, 150), (804, 1272, 96, 130), (392, 1450, 44, 110), (268, 1514, 92, 120), (556, 1512, 46, 170), (752, 1512, 46, 170)];
 
     public MapleLane()
     {
-        Put(1, new(640, 420, 918, 684), Cottages, 780, 550, 330);
-        Put(8, new(165, 290, 700, 1104), (canvas, isWorn) => canvas.OncomingEngine(EngineX, EngineFoot, EngineSize, Crimson, !isWorn));
-        Put(6, new(744, 712, 918, 932), Neighbour, 816, 820, 330);
-        Put(7, new(584, 1076, 754, 1274), Stationmaster, 660, 1168, 260);
-        Put(3, new(742, 1090, 918, 1300), (canvas, isWorn) => canvas.Fountain(826, 1292, 184, Gold[2], !isWorn), 830, 1200, 280);
-        Put(4, new(380, 1086, 540, 1300), Chipmunk, 460, 1200, 260);
-        Put(2, new(165, 1198, 402, 1372), LeafPile, 285, 1290, 300);
-        Put(5, new(252, 1346, 430, 1522), (canvas, isWorn) => canvas.PumpkinLantern(336, 1514, 152, !isWorn), 336, 1440, 340);
+        Put(1, new(640, 420, 918, 684), Cottages, 800, 610, 250);
+        Put(8, new(165, 290, 720, 1104), (canvas, isWorn) => canvas.OncomingEngine(EngineX, EngineFoot, EngineSize, Crimson, !isWorn));
+        Put(6, new(744, 712, 918, 932), Neighbour, 816, 820, 300);
+        Put(5, new(162, 1140, 328, 1312), (canvas, isWorn) => canvas.PumpkinLantern(238, 1304, 146, !isWorn), 220, 1240, 300);
+        Put(7, new(528, 1076, 698, 1274), Stationmaster, AlfX, 1168, 260);
+        Put(3, new(680, 996, 920, 1282), (canvas, isWorn) => canvas.Fountain(802, 1272, 240, Gold[2], !isWorn), 806, 1160, 320);
+        Put(4, new(316, 1246, 476, 1462), Chipmunk, 392, 1370, 250);
+        Put(2, new(160, 1366, 376, 1534), LeafPile, 268, 1460, 290);
         Light(8, Arrival);
         Movements();
     }
@@ -48,7 +53,7 @@ sealed class MapleLane : Place
     /// <summary>It drives the fog away around (x, y).</summary>
     void Put(int id, SKRect box, Action<SKCanvas, bool> draw, float x = 0, float y = 0, float reach = 0)
     {
-        Object(id, box, NightRevealArt.InTheDark(Fading(draw), Hex("D4DCF0")));
+        Object(id, box, NightRevealArt.InTheDark(Fading(draw, id is 4 or 7), Hex("B4BCF0")));
         if (reach > 0) Light(id, canvas => canvas.Reveal(x, y, reach, White, ByEvening.Value));
     }
 
@@ -70,7 +75,10 @@ sealed class MapleLane : Place
             canvas.LongShadow(Lamp, x, y, 30 * size, 70, Hex("5E2A5E"));
             using var mouse = canvas.At(x, y, scale: size);
             canvas.Oval(4, -1, 40, 7, Hex("4A1C50", 150), blur: 4);
+            using var line = new SKPaint { ImageFilter = FineLine };
+            canvas.SaveLayer(line);
             canvas.HungryMouse();
+            canvas.Restore();
         }
     }
 
@@ -82,7 +90,7 @@ sealed class MapleLane : Place
     {
         foreach (var (x, y, radius) in ((int, int, int)[])[(828, 428, 20), (886, 446, 12)]) Smoke(1, x, y, radius, height: 60);
         Smoke(8, EngineX, 366, radius: 50, height: 150, color: Hex("FFF0DC"));
-        foreach (var (x, start) in ((int, float)[])[(774, 0), (886, 0.4f), (830, 0.7f)]) Splash(3, x, 1248, 34, start);
+        foreach (var (x, start) in ((int, float)[])[(734, 0), (874, 0.4f), (804, 0.7f)]) Splash(3, x, 1216, 40, start);
         var lamp = new SKPoint(EngineX, EngineFoot - 460 * EngineSize);
         Moving(8, Around(lamp.X, lamp.Y, 120, 120), Motion.Flicker(0.7f, 1.7f), canvas => canvas.Glow(lamp.X, lamp.Y, 60, White, Hex("FFFBE0", 130), Hex("FFF0A0", 0)));
         var paw = new SKPoint(AlfX + 57 * AlfSize, AlfFoot - 88 * AlfSize);
@@ -97,58 +105,91 @@ sealed class MapleLane : Place
 
     public override void DrawLand(SKCanvas canvas)
     {
-        using (var fog = new SKPaint { ColorFilter = InFog })
+        canvas.Backcloth(-240, 640, Colors("1C1F5C 2E2F80 4E469E 7F66B8 B088C8"));
+        Moon(canvas);
+        using (var night = new SKPaint { ColorFilter = Moonlit })
         {
-            canvas.SaveLayer(fog);
-            Evening(canvas);
+            canvas.SaveLayer(night);
+            Evening(canvas, isBare: true);
             canvas.Restore();
         }
-        canvas.Box(new(0, SceneFrame.Top, 1080, 1300), 0, Hex("7484AC", 90), Hex("98A6C4", 150), Hex("C0CADA", 190), Hex("C8D0DC", 160), Hex("C0CCDC", 0));
-        canvas.Glow(Sun.X, Sun.Y, 420, Hex("FFF4E4", 150), Hex("F0E8EC", 70), Hex("E0E4F0", 0));
-        foreach (var (x, y, half) in ((int, int, int)[])[(200, 700, 420), (900, 760, 380), (500, 900, 500), (100, 1080, 340), (960, 1120, 360), (540, 1260, 420), (200, 1480, 300), (900, 1560, 340)])
-            canvas.Oval(x, y, half, half * 0.12f, Hex("E4EAF2", 120), blur: 30);
-        using var near = new SKPaint { ColorFilter = Faded, Color = White.WithAlpha(190) };
-        canvas.SaveLayer(near);
-        Branch(canvas);
-        canvas.Restore();
+        foreach (var (x, y, half) in ((int, int, int)[])[(820, 690, 300), (120, 1060, 260), (980, 960, 240)]) canvas.Oval(x, y, half, half * 0.07f, Hex("B4A8EC", 90), blur: 16);
+        canvas.Oval(700, 1150, 330, 84, Hex("C4C8FF", 84), blur: 46); // the moon on the stones
+        canvas.Oval(620, 1440, 300, 60, Hex("C4C8FF", 50), blur: 40);
+        Dusk(canvas, Colors("FFFFFF F4ECFF C0B0E4 7C70B8"));
+        foreach (var (x, y, size) in ((int, int, float)[])[(62, 884, 1), (1010, 1010, 0.8f), (1000, 1650, 1.1f)]) // who is out there?
+        {
+            using var place = canvas.At(x, y, scale: size);
+            canvas.Glow(0, 0, 46, Hex("FFC860", 90), Hex("FFC860", 0));
+            foreach (var side in (int[])[-1, 1])
+            {
+                canvas.Oval(side * 14, 0, 9, 11, Hex("FFE48A"));
+                canvas.Oval(side * 13, 1, 3.5f, 8, Hex("2A1C50"));
+            }
+        }
     }
 
-    static void Evening(SKCanvas canvas)
+    /// <summary>It rises behind the cottages.</summary>
+    static void Moon(SKCanvas canvas)
     {
-        Sky(canvas);
-        Valley(canvas);
+        canvas.Glow(700, 400, 480, Hex("D8C8FF", 170), Hex("A898F0", 70), Hex("A898F0", 0));
+        canvas.Disc(700, 400, 112, Hex("FFF6E4"), Hex("E4CCF0"));
+        foreach (var (x, y, size) in ((int, int, int)[])[(660, 350, 20), (730, 340, 28), (640, 410, 15), (752, 392, 13)]) canvas.Oval(x, y, size, size * 0.9f, Hex("C4AEE0", 130), blur: 3);
+        var random = new Random(8);
+        for (var i = 0; i < 46; i++) canvas.Disc(random.Next(1080), random.Next(-230, 420), random.Between(1.2f, 3.2f), White.WithAlpha((byte)random.Next(90, 220)));
+    }
+
+    /// <summary>It forks up to its last twigs.</summary>
+    static void BareTree(SKCanvas canvas, float x, float y, float height, Random random, float turn = 0, float width = 0)
+    {
+        var isTrunk = width == 0;
+        if (isTrunk) width = height * 0.1f;
+        var tip = OnCircle(x, y, height * 0.34f, turn - 90);
+        canvas.Rod(x, y, tip.X, tip.Y, width, Hex("8A5868"));
+        if (width < 3) return;
+        foreach (var side in isTrunk ? (int[])[-38, -6, 34] : [-30, 24])
+            BareTree(canvas, tip.X, tip.Y, height * random.Between(0.68f, 0.82f), random, turn + side + random.Next(-8, 8), width * 0.6f);
+    }
+
+    /// <param name="isBare">As the night shows it, before its own sky.</param>
+    static void Evening(SKCanvas canvas, bool isBare = false)
+    {
+        if (!isBare) Sky(canvas);
+        Valley(canvas, isBare);
         Square(canvas);
         FallenLeaves(canvas);
+        Porch(canvas);
         Shrubs(canvas,
         [
             (-10, 1640, 260, 4, Aster), (1090, 1600, 260, 0, Rose), (90, 1760, 220, 1, Rose), (1000, 1740, 240, 2, Lemon), (-20, 1840, 330, 0, Lemon), (1090, 1880, 340, 4, Aster),
             (210, 1910, 300, 2, Lemon), (850, 1930, 260, 1, Rose), (60, 2080, 420, 4, Aster), (1010, 2110, 430, 0, Rose), (420, 2090, 330, 1, Lemon), (700, 2130, 300, 2, Aster),
         ]);
-        Branch(canvas);
+        if (isBare) BareTree(canvas, -70, 150, 330, new(3), turn: 78, width: 26);
+        else Branch(canvas);
+        if (!isBare) Dusk(canvas, Colors("FFFFFF FFF0F0 E8A0B8 8A5CB8"));
+    }
+
+    static void Dusk(SKCanvas canvas, SKColor[] colors)
+    {
         using var dusk = new SKPaint { BlendMode = SKBlendMode.Multiply }; // it deepens the colours, a veil would grey them
         canvas.SaveLayer(dusk);
-        canvas.Glow(EngineX + 60, 900, 1500, White, Hex("FFF0F0"), Hex("E8A0B8"), Hex("8A5CB8"));
+        canvas.Glow(EngineX + 60, 900, 1500, colors);
         canvas.Restore();
     }
 
-    /// <summary>The harvest feast: lights and leaves across the valley, pumpkins on the steps, gold in the air.</summary>
+    /// <summary>The harvest feast: lights and leaves across the valley, two more pumpkins, gold in the air.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
         canvas.LeafGarland(new(300, 212), new(1100, 250), 90, Foliage);
-        foreach (var (x, y, width) in ((int, int, int)[])
-            [(60, 1290, 90), (130, 1420, 110), (1016, 1300, 96), (1030, 1420, 84), (944, 1580, 124), (120, 1600, 120)])
-            canvas.PumpkinLantern(x, y, width, isLit: true);
+        foreach (var (x, y, width) in ((int, int, int)[])[(92, 1296, 88), (896, 1690, 124)]) canvas.PumpkinLantern(x, y, width, isLit: true);
         var random = new Random(5);
-        for (var i = 0; i < 40; i++) // above the roofs, and on the steps
-            canvas.MapleLeaf(
-                random.Next(1080), i % 2 == 0 ? random.Next(330, 560) : random.Next(1210, 1600),
-                random.Next(14, 34), random.Next(360), Gold[i % Gold.Length]);
+        for (var i = 0; i < 14; i++) canvas.MapleLeaf(random.Next(1080), random.Next(330, 560), random.Next(14, 34), random.Next(360), Gold[i % Gold.Length]);
     }
 
     /// <summary>The years have taken the colour of what is worn.</summary>
-    static Action<SKCanvas, bool> Fading(Action<SKCanvas, bool> draw) => (canvas, isWorn) =>
+    static Action<SKCanvas, bool> Fading(Action<SKCanvas, bool> draw, bool isAlive) => (canvas, isWorn) =>
     {
-        using var paint = new SKPaint { ColorFilter = isWorn ? Faded : null };
+        using var paint = new SKPaint { ColorFilter = isWorn ? Faded : null, ImageFilter = isAlive ? FineLine : null };
         canvas.SaveLayer(paint);
         draw(canvas, isWorn);
         canvas.Restore();
@@ -168,29 +209,62 @@ sealed class MapleLane : Place
         }
     }
 
-    static void Valley(SKCanvas canvas)
+    static void Valley(SKCanvas canvas, bool isBare)
     {
         Ridge far = new(560, 26, 4.1f), near = new(700, 22, 2.2f);
         canvas.Hill(new(455, 50, 1.2f), Hex("7A54B4"), Hex("E07A9A"), edge: 4);
         canvas.Hill(new(505, 24, 3.3f), Hex("B05C9C"), Hex("F0906C"), edge: 4);
         canvas.Hill(far, Hex("E0805E"), Hex("E89A50"), edge: 4);
         canvas.Forest(far, 42, 3, Foliage, Haze);
-        canvas.Box(new(0, 560, 1080, 680), 0, Hex("FFC898", 0), Hex("FFC898", 200)); // mist
+        if (!isBare) canvas.Box(new(0, 560, 1080, 680), 0, Hex("FFC898", 0), Hex("FFC898", 200)); // mist
         Viaduct(canvas, 576);
         using (var hill = Svg("M420 760Q560 650 770 636T1120 600V1200H420Z")) canvas.Shape(hill, Colors("F0B850 D08A44 8A6A44"));
-        canvas.MapleTree(985, 660, 300, Foliage[1]);
-        canvas.MapleTree(610, 716, 200, Foliage[0]);
+        Tree(985, 660, 300, 1);
+        Tree(610, 716, 200, 0);
         canvas.Hill(near, Hex("E8A850"), Hex("8A7444"));
         canvas.Forest(near with { Level = 716 }, 64, 1, Foliage, Haze.WithAlpha(40));
-        canvas.MapleTree(70, 1070, 680, Foliage[2]);
+        Tree(70, 1070, 680, 2);
+        Tree(1030, 700, 300, 0);
         Village(canvas);
         Shrubs(canvas, [(1060, 1060, 170, 2, Lemon)]);
+
+        void Tree(float x, float y, float height, int leaves)
+        {
+            if (isBare) BareTree(canvas, x, y, height, new((int)x));
+            else canvas.MapleTree(x, y, height, Foliage[leaves]);
+        }
+    }
+
+    /// <summary>Of the station's house one sees what everybody sits on: its porch, with a roof, a rail and two steps.</summary>
+    static void Porch(SKCanvas canvas)
+    {
+        SKColor wood = Hex("F0B48A"), trim = Hex("FFF0D2"), wall = Hex("3FA094");
+        using SKPath roof = Svg("M-40 912H74L150 1010H-40Z"), deck = Svg("M-40 1236H300L326 1322H-40Z"), shade = Svg("M-40 1380H352L326 1330");
+        canvas.ShapeLine(shade, 26, Hex("3A1450", 130), blur: 12);
+        canvas.Planks(new(-40, 1000, 96, 1240), 7, wall.Lighter(0.12f), wall.Mix(Shadow, 0.25f));
+        canvas.Box(new(-40, 1050, 54, 1240), 6, trim, trim.Mix(Shadow, 0.25f));
+        canvas.Box(new(-40, 1060, 44, 1240), 4, Crimson.Lighter(0.1f), Crimson.Mix(Shadow, 0.3f));
+        canvas.Box(new(-40, 1076, 32, 1146), 6, Colors("FFF6C0 FFC860"));
+        canvas.Disc(34, 1176, 6, Gold[0], Gold[3]);
+        canvas.Shape(deck, wood.Mix(Shadow, 0.1f), wood.Lighter(0.2f));
+        using (canvas.Inside(deck))
+        {
+            for (var y = 1251; y < 1322; y += 17) canvas.Straight(-40, y, 360, y, 3, Hex("8A5058", 150));
+            canvas.Box(new(-40, 1236, 360, 1262), 0, Hex("5A2A5E", 110), Hex("5A2A5E", 0));
+        }
+        canvas.Box(new(-40, 1320, 330, 1348), 4, trim, wood.Mix(Shadow, 0.25f));
+        canvas.Box(new(-40, 1348, 322, 1374), 2, wood.Mix(Shadow, 0.45f), wood.Mix(Shadow, 0.65f));
+        foreach (var x in (int[])[104, 116]) canvas.Box(Around(x, 1210, 6, 60), 2, trim, trim.Mix(Shadow, 0.3f));
+        canvas.Box(new(92, 1170, 132, 1182), 4, trim, trim.Mix(Shadow, 0.3f));
+        canvas.Box(Around(130, 1020, 24, 34), 5, trim, trim.Mix(Shadow, 0.3f));
+        canvas.Box(new(121, 1004, 139, 1244), 4, trim, trim.Mix(Shadow, 0.3f));
+        canvas.Shingles(roof, 24, Terracotta.Mix(Shadow, 0.1f));
+        canvas.Box(new(-40, 1002, 156, 1020), 5, trim, trim.Mix(Shadow, 0.3f));
     }
 
     /// <summary>A pasture slopes down to the square, and a lane runs from the cottages' doors past the stable.</summary>
     static void Village(SKCanvas canvas)
     {
-        canvas.MapleTree(1030, 700, 300, Foliage[0]);
         using var slope = Svg("M470 700Q640 628 800 628T1140 676V1120H470Z");
         canvas.Shape(slope, Colors("FFDC7A E8B854 C08A4A A06A50"));
         using var clip = canvas.Inside(slope);
@@ -335,9 +409,9 @@ sealed class MapleLane : Place
     static void FallenLeaves(SKCanvas canvas)
     {
         var random = new Random(9);
-        for (var nearness = 0f; nearness < 1; nearness += 0.022f)
+        for (var nearness = 0f; nearness < 1; nearness += 0.04f)
         {
-            float x = random.Next(1080), y = 1190 + 960 * nearness;
+            float x = random.Next(1080), y = 1390 + 760 * nearness; // the square is swept
             for (var leaf = random.Next(1, 7); leaf > 0; leaf--)
             {
                 var (leafX, leafY) = (x + random.Next(-60, 60) * (1 + nearness), y + random.Next(-14, 14) * (1 + nearness));
@@ -364,7 +438,7 @@ sealed class MapleLane : Place
         using (canvas.Inside(front)) canvas.Planks(new(-100, -320, 100, 0), 12, green.Lighter(0.2f), green.Mix(Shadow, 0.12f));
         using (canvas.Inside(front)) canvas.ShapeLine(edge, 44, Shadow.WithAlpha(90), blur: 7);
         canvas.ShapeLine(loft, 10, trim);
-        canvas.Shape(loft, isWorn ? Colors("5A3A5C 3A2448") : Colors("C8803C FFC850"));
+        canvas.Shape(loft, isWorn ? Colors("5A3A5C 3A2448") : Colors("FFB84A FFE48A"));
         if (!isWorn) canvas.Hay(0, -222, 56);
         canvas.ShapeLine(edge, 17, trim.Mix(Shadow, 0.3f));
         using (canvas.At(-1, -4)) canvas.ShapeLine(edge, 11, trim);
@@ -428,7 +502,7 @@ sealed class MapleLane : Place
         {
             using (canvas.At(4, 0, turn: -6)) canvas.Stand("luggage", 0, 2, 120);
             Cap(canvas, -104, turn: -16);
-            canvas.Thing("spider-web", 30, -62, 54);
+            canvas.Thing("spider-web", 14, -58, 42);
             canvas.Stand("snail", -50, 4, 46);
             return;
         }
@@ -471,21 +545,38 @@ sealed class MapleLane : Place
         SKRect whole = new(-80, -242, 80, 0), upper = whole with { Bottom = -94 }, lower = whole with { Top = -94 };
         SKColor top = Hex("A884D0"), bottom = Hex("6E4C9C");
         canvas.Box(whole.Inset(-9), 8, Colors("FFF0D2 C99A74"));
-        canvas.Box(whole, 4, Colors("6A3A66 B0645E"));
-        if (isAway) canvas.Planks(upper, 5, top, bottom);
-        else using (canvas.Inside(whole)) Horse(canvas, 0, -90);
+        canvas.Box(whole, 4, isAway ? Colors("6A3A66 B0645E") : Colors("FFB450 FFE08A"));
+        if (isAway)
+        {
+            canvas.Planks(whole, 5, top, bottom);
+            foreach (var (y, turn) in ((int, int)[])[(-196, 9), (-118, -12), (-42, 7)]) Board(canvas, y, turn);
+            return;
+        }
+        foreach (var side in (int[])[-1, 1]) // thrown wide open
+        {
+            using var door = Polygon(new(side * 80, -242), new(side * 116, -256), new(side * 116, -88), new(side * 80, -98));
+            canvas.RoundedShape(door, 4, top, bottom);
+            canvas.Straight(side * 86, -112, side * 110, -236, 6, Hex("FFE9C0"));
+        }
+        using (canvas.At(0, -84, scale: 1.06f)) Horse(canvas, 0, 0);
         canvas.Planks(lower, 5, top, bottom);
-        canvas.Box(new(-86, -99, 86, -83), 5, Colors("FFE9C0 C98A5C"));
-        if (!isAway) return;
-        using var horseshoe = Svg("M-24-140Q-50-202 0-206Q50-202 24-140");
-        canvas.ShapeLine(horseshoe, 20, Hex("7A4A3A"));
-        canvas.ShapeLine(horseshoe, 13, Hex("FFD27A"));
+        canvas.Box(new(-90, -99, 90, -81), 5, Colors("FFE9C0 C98A5C"));
+        for (var x = -66; x <= 66; x += 22) canvas.Blossom(x, -70, 15, x / 22 % 2 == 0 ? Rose : Lemon); // she likes them fresh
+    }
+
+    /// <summary>Nailed across a door.</summary>
+    static void Board(SKCanvas canvas, float y, float turn)
+    {
+        using var place = canvas.At(0, y, turn);
+        using (canvas.At(4, 8)) canvas.Box(Around(0, 0, 222, 34), 4, Shadow.WithAlpha(150));
+        canvas.Box(Around(0, 0, 222, 34), 4, Colors("FFE0B8 D8A480 A87468"));
+        foreach (var x in (int[])[-94, 94]) canvas.Disc(x, 0, 6, Hex("5A3A5C"));
     }
 
     /// <summary>Somebody looks out of the stump.</summary>
     static void Chipmunk(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(466, 1290);
+        using var place = canvas.At(392, 1450);
         using var stump = Svg("M-52-56Q-52-8-68 0Q-8 14 52 0Q36-8 36-56Z");
         canvas.Oval(0, 0, 66, 10, Shadow.WithAlpha(120), blur: 5);
         canvas.Shape(stump, Colors("D9986C 8A5450"));
@@ -503,10 +594,10 @@ sealed class MapleLane : Place
 
     static void LeafPile(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(282, 1346, scale: 1.36f);
+        using var place = canvas.At(266, 1514, scale: 1.24f);
         if (isWorn) // sodden, and the rake forgotten in it
         {
-            Rake(canvas, -14, -18, 12);
+            Rake(canvas, -20, -18, 16);
             canvas.LeafPile(0, -4, 156, 56, Colors("C0A08A A8846E 8E6A62 785458 5E4450"));
             return;
         }
@@ -518,7 +609,7 @@ sealed class MapleLane : Place
 
     static void Rake(SKCanvas canvas, float x, float foot, float turn)
     {
-        using var place = canvas.At(x, foot, turn);
+        using var place = canvas.At(x, foot, turn, 0.82f);
         using var rake = Svg("M0 0V-112M0-112L-32-142M0-112L-17-148M0-112V-151M0-112L17-148M0-112L32-142M-19-130Q0-138 19-130");
         using (canvas.At(4, 4)) canvas.ShapeLine(rake, 8, Shadow.WithAlpha(80), blur: 3);
         canvas.ShapeLine(rake, 9, Hex("8A5048"));

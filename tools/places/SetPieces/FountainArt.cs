@@ -13,19 +13,18 @@ static class FountainArt
         using var place = canvas.At(x, y, scale: width / 240);
         canvas.Oval(10, -4, 126, 20, Shadow.WithAlpha(130), blur: 9);
         Bowl(canvas, "M-118-62Q-116-22-92-8Q0 18 92-8Q116-22 118-62Z", 30, isFlowing);
-        for (var i = -3; i <= 3; i++) canvas.MapleLeaf(i * 30, -7 - i * i * 1.6f, 34, i * -9, leaves);
+        for (var i = -3; i <= 3; i++) canvas.MapleLeaf(i * 30, -14 - i * i * 1.7f, 32, i * -9, leaves);
         using var column = Svg("M-24-52Q-10-70-12-110Q-14-132-30-144H30Q14-132 12-110Q10-70 24-52Q0-44-24-52Z");
         canvas.Shape(column, Stone);
         if (isFlowing) Water(canvas, "M30-152Q52-140 48-58H90Q88-150 65-164Z", "M60-158Q80-140 82-64M50-158Q68-140 70-64M40-158Q56-140 58-64");
         Bowl(canvas, "M-66-168Q-58-132-20-126H20Q58-132 66-168Z", 16, isFlowing);
-        if (isFlowing) Water(canvas, "M0-168V-262Q5-230 7-168Z", "M0-172Q14-258 32-226Q46-206 46-172M0-172Q8-256 18-228Q26-206 26-172");
+        if (isFlowing) Water(canvas, "M0-168V-190Q9-184 12-168Z", "M0-172V-250M0-172Q14-258 32-226Q46-206 46-172M0-172Q8-256 18-228Q26-206 26-172");
         else Dry(canvas);
     }
 
     static void Dry(SKCanvas canvas)
     {
         canvas.Rod(0, -166, 0, -190, 11, Stone[2]); // where the water came from
-        canvas.Cobweb(24, -124, 62);
         using var crack = Svg("M-66-30L-54-18L-60-8L-48 4M-54-18L-42-20");
         canvas.ShapeLine(crack, 4, Hex("6A4A78"));
         foreach (var (i, (x, y, size)) in new[] { (-78, -66, 44), (-46, -52, 50), (70, -56, 50), (-36, -172, 36), (34, -170, 32), (92, -66, 34) }.Index())

@@ -16,7 +16,7 @@ static class OncomingEngineArt
         canvas.Oval(16, -4, 230, 22, Shadow.WithAlpha(170), blur: 12);
         Kitchen(canvas, paint, isRunning);
         Cab(canvas, paint, isRunning);
-        if (isRunning) Steam(canvas);
+        if (isRunning) canvas.Billow(196, 20, 170, Hex("FFF6E4"), Hex("E89AA8")); // it lets off what it no longer needs
         Chimney(canvas, isRunning);
         Undercarriage(canvas, paint);
         Boiler(canvas, paint, isRunning);
@@ -29,27 +29,36 @@ static class OncomingEngineArt
     static void Kitchen(SKCanvas canvas, SKColor paint, bool isOpen)
     {
         using var side = canvas.At(150, -452);
-        canvas.Concat(new SKMatrix(1.25f, 0, 0, 0.42f, 1.11f, 1, 0.00195f, 0, 1)); // its roof and its wheels draw together with the distance
-        canvas.Box(new(0, 310, 122, 334), 4, Iron, Iron.Darker(0.3f));
-        foreach (var x in new[] { 26, 94 })
-        {
-            canvas.Disc(x, 338, 27, Iron.Lighter(0.15f), Iron.Darker(0.35f));
-            canvas.Disc(x, 338, 17, Steel, Hex("7A6390"));
-            canvas.Disc(x, 338, 7, Brass);
-        }
-        canvas.Box(new(0, 0, 128, 322), 6, paint.Lighter(0.12f), paint, paint.Mix(Shadow, 0.35f));
+        canvas.Concat(new SKMatrix(1.36f, 0, 0, 0.42f, 1.11f, 1, 0.00195f, 0, 1)); // its roof and its wheels draw together with the distance
+        canvas.Box(new(0, 270, 126, 338), 4, Iron, Iron.Darker(0.4f));
+        foreach (var x in new[] { 26, 68, 110 }) Wheel(canvas, x, 326, paint);
+        canvas.Straight(26, 348, 110, 348, 15, Iron.Darker(0.4f)); // all turn together
+        canvas.Straight(26, 346, 110, 346, 11, Steel.Lighter(0.3f));
+        foreach (var x in new[] { 26, 68, 110 }) canvas.Oval(x, 346, 3, 5, Iron);
+        canvas.Box(new(0, 0, 128, 274), 6, paint.Lighter(0.12f), paint, paint.Mix(Shadow, 0.35f));
+        canvas.Box(new(0, 268, 132, 283), 4, Brass);
         canvas.Box(new(-4, -14, 138, 12), 8, Colors("FFF8E4 F3D3A8"));
         canvas.Box(new(40, 58, 118, 150), 6, isOpen ? Colors("FFE9A8 FFF8D0") : Colors("5A3A66 3A2048"));
         if (isOpen) canvas.Thing("croissant", 79, 116, 60, turn: -20, shadow: 2);
         canvas.Box(new(32, 148, 126, 162), 5, Colors("F7CF92 B9743E"));
-        canvas.BoxLine(new(40, 184, 118, 262), 8, 4, Brass[1]);
+        canvas.BoxLine(new(40, 180, 118, 250), 8, 4, Brass[1]);
         if (isOpen) canvas.Awning(30, 130, 40, 38, paint);
     }
 
-    /// <summary>It lets off what it no longer needs.</summary>
-    static void Steam(SKCanvas canvas)
+    /// <summary>Foreshortened: one looks at it from the front.</summary>
+    static void Wheel(SKCanvas canvas, float x, float y, SKColor paint)
     {
-        foreach (var (x, y, width) in ((int, int, int)[])[(-196, 14, 190), (204, 14, 210)]) canvas.Billow(x, y, width, Hex("FFF6E4"), Hex("E89AA8"));
+        using var place = canvas.At(x, y);
+        canvas.Scale(0.46f, 1);
+        canvas.Disc(0, 0, 46, Steel, Hex("7A6390"));
+        canvas.Disc(0, 0, 39, Iron.Darker(0.45f));
+        for (var turn = 0; turn < 180; turn += 36)
+        {
+            SKPoint from = OnCircle(0, 0, 38, turn), to = OnCircle(0, 0, 38, turn + 180);
+            canvas.Straight(from.X, from.Y, to.X, to.Y, 8, paint.Lighter(0.2f));
+        }
+        canvas.OvalLine(0, 0, 36, 36, 7, paint);
+        canvas.Disc(0, 0, 11, Brass);
     }
 
     static void Chimney(SKCanvas canvas, bool isRunning)
