@@ -248,7 +248,7 @@ sealed class CoralCourt : Place
     static void GossipFish(SKCanvas canvas, bool wornOut)
     {
         using var place = canvas.At(37, 520, scale: 0.78f);
-        using (canvas.Weathered(wornOut)) canvas.TubeSponge(282, 690, 116, Violet);
+        using (canvas.Weathered(wornOut)) canvas.TubeSponge(256, 690, 116, Violet);
         if (wornOut)
         {
             canvas.SpeechPuff(300, 540, 96, inside =>
@@ -331,7 +331,7 @@ sealed class CoralCourt : Place
         using var bleached = canvas.Weathered(wornOut);
         using (canvas.At(366, 1146, turn: -9)) canvas.CoralBench(0, 0, 150, Dull, null);
         using (canvas.At(306, 1284, turn: 8)) canvas.CoralBench(0, 0, 214, Dull, null);
-        foreach (var (x, y, height) in ((int, int, int)[])[(304, 1146, 84), (390, 1290, 134), (230, 1280, 70)]) canvas.Kelp(x, y, height, Weed);
+        foreach (var (x, y, height) in ((int, int, int)[])[(432, 1146, 74), (390, 1290, 134), (230, 1280, 70)]) canvas.Kelp(x, y, height, Weed);
     }
 
     /// <summary>It sings through every trial, until somebody finds the cork.</summary>

@@ -419,7 +419,7 @@ sealed class SunnyPier : Place
         var chance = new Random(6);
         foreach (var (x, y, size) in ((int, int, int)[])
         [
-            (40, 1290, 90), (110, 1350, 80), (20, 1440, 130), (150, 1560, 110),
+            (40, 1290, 90), (110, 1350, 80), (20, 1440, 130), (84, 1556, 110),
         ])
             canvas.Tussock(x, y, size, chance);
         foreach (var (x, y, size) in ((int, int, int)[])
