@@ -9,7 +9,7 @@ namespace Velmora.Places;
 /// </summary>
 sealed class MapleLane : Place
 {
-    const float EngineX = 402, EngineFoot = 1098, EngineSize = 1.14f, AlfX = 604, AlfFoot = 1262, AlfSize = 1.1f, StableX = 816, StableFoot = 922, StableSize = 0.62f;
+    const float EngineX = 402, EngineFoot = 1098, EngineSize = 1.14f, AlfX = 594, AlfFoot = 1262, AlfSize = 1.1f, StableX = 816, StableFoot = 922, StableSize = 0.62f;
 
     static readonly SKColorFilter Faded = ColorChange.Mute(0.36f, red: 0.82f, green: 0.75f, blue: 0.82f);
 
@@ -34,7 +34,7 @@ sealed class MapleLane : Place
 
     /// <summary>What stands in the engine's light: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
-        [(604, 1262, 46, 150), (804, 1272, 96, 130), (392, 1450, 44, 110), (268, 1514, 92, 120), (556, 1512, 46, 170), (752, 1512, 46, 170)];
+        [(594, 1262, 46, 150), (804, 1272, 96, 130), (392, 1450, 44, 110), (268, 1514, 92, 120), (584, 1512, 46, 170), (784, 1512, 46, 170)];
 
     public MapleLane()
     {
@@ -42,7 +42,7 @@ sealed class MapleLane : Place
         Put(8, new(165, 290, 720, 1104), (canvas, isWorn) => canvas.OncomingEngine(EngineX, EngineFoot, EngineSize, Crimson, !isWorn));
         Put(6, new(744, 712, 918, 932), Neighbour, 816, 820, 300);
         Put(5, new(162, 1140, 328, 1312), (canvas, isWorn) => canvas.PumpkinLantern(238, 1304, 146, !isWorn), 220, 1240, 300);
-        Put(7, new(528, 1076, 698, 1274), Stationmaster, AlfX, 1168, 260);
+        Put(7, new(518, 1076, 688, 1274), Stationmaster, AlfX, 1168, 260);
         Put(3, new(680, 996, 920, 1282), (canvas, isWorn) => canvas.Fountain(802, 1272, 240, Gold[2], !isWorn), 806, 1160, 320);
         Put(4, new(316, 1246, 476, 1462), Chipmunk, 392, 1370, 250);
         Put(2, new(160, 1366, 376, 1534), LeafPile, 268, 1460, 290);
@@ -82,7 +82,7 @@ sealed class MapleLane : Place
         }
     }
 
-    public override SKPoint[] Feet { get; } = [new(556, 1512), new(752, 1512)];
+    public override SKPoint[] Feet { get; } = [new(584, 1512), new(784, 1512)];
 
     public override SceneAir Air => SceneAir.Leaves;
 
@@ -117,10 +117,11 @@ sealed class MapleLane : Place
         canvas.Oval(700, 1150, 330, 84, Hex("C4C8FF", 84), blur: 46); // the moon on the stones
         canvas.Oval(620, 1440, 300, 60, Hex("C4C8FF", 50), blur: 40);
         Dusk(canvas, Colors("FFFFFF F4ECFF C0B0E4 7C70B8"));
-        foreach (var (x, y, size) in ((int, int, float)[])[(62, 884, 1), (1010, 1010, 0.8f), (1000, 1650, 1.1f)]) // who is out there?
+        foreach (var (x, y, size) in ((int, int, float)[])[(62, 884, 1), (132, 700, 0.7f), (1000, 1650, 1.1f)]) // who is out there?
         {
             using var place = canvas.At(x, y, scale: size);
-            canvas.Glow(0, 0, 46, Hex("FFC860", 90), Hex("FFC860", 0));
+            canvas.Oval(0, 0, 34, 25, Hex("1E1848", 220), blur: 4);
+            canvas.Glow(0, 0, 46, Hex("FFC860", 80), Hex("FFC860", 0));
             foreach (var side in (int[])[-1, 1])
             {
                 canvas.Oval(side * 14, 0, 9, 11, Hex("FFE48A"));

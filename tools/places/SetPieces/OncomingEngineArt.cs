@@ -16,7 +16,6 @@ static class OncomingEngineArt
         canvas.Oval(16, -4, 230, 22, Shadow.WithAlpha(170), blur: 12);
         Kitchen(canvas, paint, isRunning);
         Cab(canvas, paint, isRunning);
-        if (isRunning) canvas.Billow(196, 20, 170, Hex("FFF6E4"), Hex("E89AA8")); // it lets off what it no longer needs
         Chimney(canvas, isRunning);
         Undercarriage(canvas, paint);
         Boiler(canvas, paint, isRunning);
@@ -119,7 +118,13 @@ static class OncomingEngineArt
 
     static void Boiler(SKCanvas canvas, SKColor paint, bool isRunning)
     {
-        canvas.Disc(6, -284, 154, Shadow.WithAlpha(120));
+        canvas.Disc(22, -292, 150, Shadow.WithAlpha(130));
+        for (var nearness = 0f; nearness <= 1; nearness += 0.05f) // one sees along its side
+        {
+            var isHoop = nearness is > 0.28f and < 0.47f;
+            canvas.Disc(18 - 28 * nearness, -299 + 9 * nearness, 145 + 5 * nearness, isHoop ? Brass[1].Mix(Brass[2], 0.4f) : paint.Mix(Shadow, 0.5f - 0.2f * nearness));
+        }
+        using var front = canvas.At(-10, 2);
         canvas.Ball(0, -292, 152, paint.Lighter(0.28f), paint.Mix(Shadow, 0.3f));
         canvas.Disc(0, -292, 134, Brass);
         canvas.Ball(0, -292, 124, Iron.Lighter(0.42f), Iron.Darker(0.35f));
