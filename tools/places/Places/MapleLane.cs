@@ -22,6 +22,12 @@ sealed class MapleLane : Place
         SKImageFilter.CreateColorFilter(SKColorFilter.CreateColorMatrix([0, 0, 0, 0, 0.3f, 0, 0, 0, 0, 0.12f, 0, 0, 0, 0, 0.26f, 0, 0, 0, 4, -3]), SKImageFilter.CreateDilate(1, 1)),
         null);
 
+    /// <summary>The moon draws it on whatever waits.</summary>
+    static readonly SKImageFilter MoonEdge = SKImageFilter.CreateMerge(
+        SKImageFilter.CreateDropShadowOnly(3, -3, 1, 1, Hex("F0E8FF", 230), SKImageFilter.CreateColorFilter(
+            SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 4, -3]))),
+        null);
+
     static readonly SKPoint Sun = new(250, 470), Lamp = new(EngineX, 1000);
     static readonly SKColor Crimson = Hex("E2384E"), Terracotta = Hex("EE7448"), Haze = Hex("FFC79A", 80);
     static readonly SKColor Aster = Hex("B98AF0"), Rose = Hex("FF8FB0"), Lemon = Hex("FFE27A");
@@ -133,11 +139,11 @@ sealed class MapleLane : Place
     /// <summary>It rises behind the cottages.</summary>
     static void Moon(SKCanvas canvas)
     {
+        var random = new Random(8);
+        for (var i = 0; i < 46; i++) canvas.Disc(random.Next(1080), random.Next(-230, 420), random.Between(1.2f, 3.2f), White.WithAlpha((byte)random.Next(90, 220)));
         canvas.Glow(700, 400, 480, Hex("D8C8FF", 170), Hex("A898F0", 70), Hex("A898F0", 0));
         canvas.Disc(700, 400, 112, Hex("FFF6E4"), Hex("E4CCF0"));
         foreach (var (x, y, size) in ((int, int, int)[])[(660, 350, 20), (730, 340, 28), (640, 410, 15), (752, 392, 13)]) canvas.Oval(x, y, size, size * 0.9f, Hex("C4AEE0", 130), blur: 3);
-        var random = new Random(8);
-        for (var i = 0; i < 46; i++) canvas.Disc(random.Next(1080), random.Next(-230, 420), random.Between(1.2f, 3.2f), White.WithAlpha((byte)random.Next(90, 220)));
     }
 
     /// <summary>It forks up to its last twigs.</summary>
@@ -190,7 +196,7 @@ sealed class MapleLane : Place
     /// <summary>The years have taken the colour of what is worn.</summary>
     static Action<SKCanvas, bool> Fading(Action<SKCanvas, bool> draw, bool isAlive) => (canvas, isWorn) =>
     {
-        using var paint = new SKPaint { ColorFilter = isWorn ? Faded : null, ImageFilter = isAlive ? FineLine : null };
+        using var paint = new SKPaint { ColorFilter = isWorn ? Faded : null, ImageFilter = isWorn ? MoonEdge : isAlive ? FineLine : null };
         canvas.SaveLayer(paint);
         draw(canvas, isWorn);
         canvas.Restore();

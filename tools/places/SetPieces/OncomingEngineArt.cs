@@ -108,8 +108,7 @@ static class OncomingEngineArt
     {
         foreach (var side in new[] { -1, 1 })
         {
-            canvas.Box(Around(side * 142, -52, 44, 104), 12, Iron.Lighter(0.1f), Iron.Darker(0.35f));
-            canvas.Box(Around(side * 142, -52, 14, 104), 5, Steel, Steel.Mix(Shadow, 0.5f));
+            canvas.Box(Around(side * 134, -60, 62, 112), 12, Iron.Lighter(0.1f), Iron.Darker(0.35f));
             canvas.Box(Around(side * 176, -104, 58, 78), 26, Brass);
             canvas.Disc(side * 176, -104, 24, Steel, Hex("7A6390"));
             canvas.Disc(side * 176, -104, 10, Brass);
