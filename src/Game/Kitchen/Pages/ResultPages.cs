@@ -131,10 +131,10 @@ public abstract class LosePage : ResultPage
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         base.OnInit(group, completeAction, userData);
-        var play = (KitchenPlay)userData!;
-        var isLeft = !play.IsLost;
+        var isLeft = userData is KitchenPlay { IsLost: false };
+        var isTrayFull = userData is KitchenPlay { Phase: KitchenPhase.LostByBar };
         window.Ribbon!.Text = isLeft ? Kind.Term("Title") : "Level.Failed";
-        words.Term = isLeft ? "Kitchen.Left" : play.Phase == KitchenPhase.LostByBar ? "Kitchen.GuideTray" : Kind.Term("GuideLine");
+        words.Term = isLeft ? "Kitchen.Left" : isTrayFull ? "Kitchen.GuideTray" : Kind.Term("GuideLine");
         GameManager.Sound.PlayUISound(nameof(SoundType.SFX_Kitchen_Match_Level_Failed));
         tapToContinue.Active = false;
         Tween.Delay(DeafSeconds, () => tapToContinue.Active = true, this);
