@@ -10,19 +10,22 @@ namespace Velmora.Places;
 sealed class VetsMeadow : Place
 {
     /// <summary>Under the pony one keeps dry.</summary>
-    static readonly SKPoint Seat = new(606, 1238);
+    static readonly SKPoint Seat = new(690, 1254);
 
     /// <summary>Of the chick, who has never been so far from home.</summary>
-    static readonly SKPoint Waiting = new(798, 1264);
+    static readonly SKPoint Waiting = new(846, 1318);
 
     /// <summary>Of the pony, whose colds are larger than she is.</summary>
-    static readonly SKPoint Hooves = new(664, 1084);
+    static readonly SKPoint Hooves = new(676, 1116);
 
     /// <summary>Of the goat.</summary>
-    static readonly SKPoint Grazing = new(342, 1098);
+    static readonly SKPoint Grazing = new(338, 1112);
+
+    /// <summary>Of the clinic. The whole queue leads there.</summary>
+    static readonly SKPoint Door = new(644, 806);
 
     /// <summary>On the ambulance.</summary>
-    static readonly SKPoint Lamp = new(330, 660);
+    static readonly SKPoint Lamp = new(330, 756);
 
     static readonly SKColor Grass = Hex("6CC24E"), Mint = Hex("35C2B4"), Berry = Hex("F0445E"), Linen = Hex("FFF8EC");
 
@@ -31,7 +34,7 @@ sealed class VetsMeadow : Place
     static SKPicture Land(bool hasRainbow) => NightRevealArt.Recorded(canvas =>
     {
         Sky(canvas);
-        if (hasRainbow) canvas.Rainbow(new(600, 770), 590);
+        if (hasRainbow) canvas.Rainbow(new(640, 800), 610);
         Valley(canvas);
         Meadow(canvas);
         Fences(canvas);
@@ -40,12 +43,12 @@ sealed class VetsMeadow : Place
 
     public VetsMeadow()
     {
-        Wait(1, new(520, 290, 918, 740), Clinic);
-        Light(1, canvas => canvas.Glow(690, 760, 260, Hex("FFE6A0", 190), Hex("FFD080", 90), Hex("FFC070", 0)));
+        Wait(1, new(390, 260, 916, 830), Clinic);
         Light(4, Sneezed);
-        Wait(7, new(166, 570, 430, 790), Ambulance);
-        Wait(4, new(320, 700, 916, 1124), Horse);
-        Wait(8, new(166, 870, 446, 1104), Goat);
+        Light(1, Lit);
+        Wait(7, new(166, 666, 430, 886), Ambulance);
+        Wait(4, new(370, 780, 916, 1150), Horse);
+        Wait(8, new(166, 884, 446, 1140), Goat);
         Wait(5, new(Seat.X - 92, Seat.Y - 172, Seat.X + 92, Seat.Y + 12), Cat);
         Wait(2, new(Waiting.X - 84, Waiting.Y - 180, Waiting.X + 84, Waiting.Y + 8), Chick);
         Wait(6, new(160, 1096, 344, 1400), Cupboard);
@@ -70,7 +73,17 @@ sealed class VetsMeadow : Place
     /// <summary>As long as it rains.</summary>
     public override void DrawLand(SKCanvas canvas)
     {
-        using (var rain = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("587CA4"), Hex("0A1430")) }) canvas.DrawPicture(SunnyLand.Value, rain);
+        using var rain = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("647CB8"), Hex("140E34")) };
+        canvas.DrawPicture(SunnyLand.Value, rain);
+        Dusk(canvas);
+        using (var hill = Hilltop())
+        using (new SKAutoCanvasRestore(canvas))
+        {
+            canvas.ClipPath(hill, SKClipOperation.Difference, antialias: true);
+            canvas.SaveLayer(rain);
+            Oak(canvas); // before the clouds
+            canvas.Restore();
+        }
         Shower(canvas);
         using var wet = canvas.Dimmed(Hex("8C98C8"));
         Bench(canvas);
@@ -83,14 +96,18 @@ sealed class VetsMeadow : Place
         canvas.Bench(0, 0, showsSeat: true);
     }
 
-    static void Shower(SKCanvas canvas)
+    static void Dusk(SKCanvas canvas)
     {
-        canvas.Backcloth(SceneFrame.Top, 640, [Hex("1E3058"), Hex("2C4674", 240), Hex("4A6C98", 190), Hex("7CA0BC", 0)]);
+        canvas.Backcloth(SceneFrame.Top, 800, [Hex("2A2868"), Hex("5A4294", 250), Hex("B4609C", 235), Hex("FF9C80", 190), Hex("FFB888", 0)]);
         foreach (var (x, foot, width) in new[]
         {
             (120, 130, 560), (560, 60, 640), (1000, 150, 560), (330, 280, 520), (800, 300, 480), (40, 400, 420), (1080, 440, 420), (460, 450, 380),
         })
-            canvas.Cumulus(x, foot, width, Hex("8AA4CC"), Hex("2E4674"));
+            canvas.Cumulus(x, foot, width, Hex("A48CD8"), Hex("463A88"));
+    }
+
+    static void Shower(SKCanvas canvas)
+    {
         var chance = new Random(5);
         for (var i = 0; i < 420; i++)
         {
@@ -112,7 +129,7 @@ sealed class VetsMeadow : Place
     /// <summary>Nobody runs away from the doctor.</summary>
     static void Fences(SKCanvas canvas)
     {
-        foreach (var (left, right, level, height) in new[] { (930, 1090, 838, 50), (-8, 34, 906, 56), (-20, 160, 1292, 84), (888, 1100, 1262, 82) })
+        foreach (var (left, right, level, height) in new[] { (930, 1090, 838, 50) })
         {
             Ridge ground = new(level, 6, 2);
             canvas.Fence(left, right, ground, height);
@@ -149,12 +166,16 @@ sealed class VetsMeadow : Place
         canvas.Hill(wood, Hex("8ED0B0"), Hex("C8E88C"), edge: 4);
         canvas.Forest(wood, 36, 1, Colors("86D874 B2E06C 62C488"), Hex("A8E4E8", 50));
         canvas.CropField("M120 700Q260 676 420 696L470 800H60Z", new(300, 600), Hex("FFE27A"), Hex("B4DC70"));
-        canvas.Tree(60, 862, 590, Grass);
+        Oak(canvas);
     }
+
+    static void Oak(SKCanvas canvas) => canvas.Tree(60, 862, 590, Grass);
+
+    static SKPath Hilltop() => Svg("M-90 800Q160 730 420 728T820 715T1170 770V2260H-90Z");
 
     static void Meadow(SKCanvas canvas)
     {
-        using var hill = Svg("M-90 800Q160 730 420 728T820 715T1170 770V2260H-90Z");
+        using var hill = Hilltop();
         canvas.Shape(hill, Colors("D8EE6C 8ED654 4CB25C 2C8C60 1A6A6C"));
         using SKPath queue = Queue(1).Strip(), trodden = Queue(1.14f).Strip();
         using (canvas.Inside(hill))
@@ -178,15 +199,17 @@ sealed class VetsMeadow : Place
 
     /// <summary>From the clinic's door around the pony, and on to the brook.</summary>
     static (SKPoint[] Left, SKPoint[] Right) Queue(float wider) => LaneArt.Edges(
-        "M716 731C560 742 236 752 196 900C150 1080 330 1190 520 1320C700 1440 800 1520 816 1650",
-        flat: 0.46f, y => wider * float.Lerp(40, 330, MathF.Pow((y - 730) / 960, 0.8f)));
+        "M644 806C640 870 520 880 400 876C200 870 90 930 130 1010C180 1100 480 1090 700 1098C960 1108 1130 1150 1080 1250C1020 1350 540 1310 476 1430C440 1520 820 1500 836 1650",
+        flat: 0.46f, y => wider * float.Lerp(90, 330, MathF.Pow(float.Clamp((y - 800) / 620, 0, 1), 0.8f)));
 
     /// <summary>Soft, dry, and long enough for everybody.</summary>
     static void Bandage(SKCanvas canvas, SKPath queue)
     {
-        using (canvas.At(5, 16)) canvas.ShapeLine(queue, 14, Hex("1C4A5E", 130), blur: 9);
+        for (var depth = 54; depth > 0; depth -= 3) // it lies on banks, each a step above the next
+            using (canvas.At(0, depth)) canvas.Shape(queue, Hex("A8DC5C").Mix(Hex("1C6E6A"), 0.25f + depth / 80f));
+        using (canvas.At(3, 14)) canvas.ShapeLine(queue, 10, Hex("1C4A5E", 110), blur: 6);
         using (canvas.At(2, 9)) canvas.Shape(queue, Hex("C89AA8"));
-        canvas.Shape(queue, Colors("FFF6E0 FFEBCF F8DCC0 E4BFB4"));
+        canvas.Shape(queue, Colors("FFEFCF FFE2BC FAD2B0 E8B8AC"));
         using (canvas.Inside(queue))
         {
             foreach (var share in new[] { 0.8f, 0.7f }) Thread(share, 9, Mint.WithAlpha(share > 0.75f ? (byte)230 : (byte)130));
@@ -308,13 +331,13 @@ sealed class VetsMeadow : Place
 
     static void Clinic(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(754, 716, scale: 0.75f);
+        using var place = canvas.At(Door.X, Door.Y, scale: 1.08f);
         canvas.AnimalClinic(0, 0, isWorn);
     }
 
     static void Ambulance(SKCanvas canvas, bool isWorn)
     {
-        using (canvas.At(172, 734, isWorn ? -4 : 0, 1.04f))
+        using (canvas.At(172, 830, isWorn ? -4 : 0, 1.04f))
         using (canvas.Fading(isWorn)) canvas.CornerwiseAmbulance(isWorn);
         if (!isWorn)
         {
@@ -323,7 +346,7 @@ sealed class VetsMeadow : Place
         }
         using (canvas.At(Lamp.X, Lamp.Y + 9, scale: 0.56f)) canvas.CheerfulBird(Hex("FF7A6A"));
         var chance = new Random(7);
-        for (var x = 172; x < 400; x += 10) canvas.GrassTuft(x, 750 + Math.Min(x - 172, 158) * 0.28f, chance.Next(26, 56), Hex("41916E"), chance); // it grows in the rain, too
+        for (var x = 172; x < 400; x += 10) canvas.GrassTuft(x, 846 + Math.Min(x - 172, 158) * 0.28f, chance.Next(26, 56), Hex("41916E"), chance); // it grows in the rain, too
     }
 
     /// <summary>She has eaten the appointment book, up to Thursday.</summary>
@@ -403,25 +426,32 @@ sealed class VetsMeadow : Place
     {
         if (isAway)
         {
-            using (canvas.At(Hooves.X - 6, 846, turn: -5, scale: 0.86f)) canvas.PonysEars(); // the rain won't find her here
+            using (canvas.At(Hooves.X - 6, Hooves.Y - 214, turn: -5, scale: 0.78f)) canvas.PonysEars(); // the rain won't find her here
             using var wet = canvas.Dimmed(Hex("C4C4E0"));
-            using var spot = canvas.At(Hooves.X + 30, Hooves.Y - 2, scale: 1.42f);
+            using var spot = canvas.At(Hooves.X + 30, Hooves.Y - 2, scale: 1.28f);
             foreach (var (x, foot, width) in new[] { (-34, -66, 130), (-70, -46, 160), (24, -50, 180), (-104, -4, 150), (70, -2, 170), (-20, 0, 210) }) canvas.Hay(x, foot, width);
             using var shoe = Svg("M56-44Q36-22 42-2Q54 16 72 4Q86-16 74-42");
             canvas.ShapeLine(shoe, 15, Hex("5A4A80", 120), blur: 3);
             canvas.BentRod(shoe, 11, Hex("A4ACD8"));
             return;
         }
-        using var patient = canvas.At(Hooves.X, Hooves.Y, scale: 0.86f);
+        using var patient = canvas.At(Hooves.X, Hooves.Y, scale: 0.77f);
         canvas.SneezingPony();
         using (canvas.At(-222, -262, turn: 12, scale: 0.9f)) canvas.Sneeze();
+    }
+
+    /// <summary>Somebody is in, and everybody who waits can see it.</summary>
+    static void Lit(SKCanvas canvas)
+    {
+        canvas.LightFan(new(Door.X, Door.Y - 40), 800, Hex("FF9838"), (0, 10), (24, 40), (60, 84), (90, 104), (120, 84), (156, 40), (180, 10), (200, 0), (340, 0), (360, 10));
+        canvas.Glow(Door.X, Door.Y + 10, 270, Hex("FFE08C", 170), Hex("FFC860", 80), Hex("FFB850", 0));
     }
 
     /// <summary>The sun comes out at once, and there is a rainbow over the whole valley.</summary>
     static void Sneezed(SKCanvas canvas)
     {
-        canvas.DrawPicture(ClearedLand.Value);
-        canvas.LightFan(new(-60, 420), 1500, Hex("FFD070"), (0, 0), (20, 12), (36, 44), (50, 12), (64, 46), (78, 8), (100, 0), (360, 0));
+        using (var late = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("F8E8EC"), SKColors.Black) }) canvas.DrawPicture(ClearedLand.Value, late); // the lamps are lit soon
+        canvas.LightFan(new(-60, 420), 1500, Hex("FFD070"), (0, 0), (20, 8), (36, 26), (50, 8), (64, 24), (78, 6), (100, 0), (360, 0));
         using (var queue = Queue(0.96f).Strip())
         using (canvas.Inside(queue))
             foreach (var (x, y, half, color) in ((int, int, int, string)[]) // the rainbow lies on it once more
