@@ -67,7 +67,7 @@ sealed class VetsMeadow : Place
         Glimmer(7, Lamp.X, Lamp.Y, 22, Hex("C8F0FF"));
         foreach (var (x, size, start) in ((int, int, float)[])[(178, 30, 0), (190, 22, 0.5f)]) // he purrs
             Moving(6, Around(x, 1150, size + 8, size + 8), Motion.Rise(40, 3, start), canvas => canvas.Thing("pink-heart", x, 1150, size, -12), isBehind: true);
-        Glints(0, 40, (236, 1794), (616, 1812), (1046, 1796));
+        Glints(0, 40, (236, 1794), (616, 1812), (930, 1808));
     }
 
     /// <summary>As long as it rains.</summary>
@@ -186,7 +186,9 @@ sealed class VetsMeadow : Place
         }
         using var brook = Svg("M-60 1790Q120 1750 300 1776T640 1790T900 1760T1140 1740V1852Q1000 1852 900 1880T620 1900T320 1890T-60 1900Z");
         using var grazed = Svg("M420 900H880V1280H420ZM300 1420H500V1580H300Z"); // nothing grows behind whoever stands there
-        using SKPath still = trodden.Op(grazed, SKPathOp.Union), free = still.Op(brook, SKPathOp.Union);
+        var (left, right) = Queue(1.14f);
+        using var bank = Polygon([.. left.Concat(right.Reverse()).Select(edge => edge with { Y = edge.Y + 80 })]);
+        using SKPath lane = trodden.Op(bank, SKPathOp.Union), still = lane.Op(grazed, SKPathOp.Union), free = still.Op(brook, SKPathOp.Union);
         Water(canvas, brook);
         canvas.PoppyMeadow(735, free, Grass, calm: 1.15f);
         foreach (var x in new[] { 186, 222, 252 }) canvas.GrassTuft(x, 1690, 84, Grass.Mix(Hex("1C6E6A"), 0.3f), new(x));
@@ -197,10 +199,10 @@ sealed class VetsMeadow : Place
         BraidedRug(canvas, 808, 1428, 164);
     }
 
-    /// <summary>From the clinic's door around the pony, and on to the brook.</summary>
+    /// <summary>From the clinic's door down to the brook, with room for a group in each bend.</summary>
     static (SKPoint[] Left, SKPoint[] Right) Queue(float wider) => LaneArt.Edges(
-        "M644 806C640 870 520 880 400 876C200 870 90 930 130 1010C180 1100 480 1090 700 1098C960 1108 1130 1150 1080 1250C1020 1350 540 1310 476 1430C440 1520 820 1500 836 1650",
-        flat: 0.46f, y => wider * float.Lerp(90, 330, MathF.Pow(float.Clamp((y - 800) / 620, 0, 1), 0.8f)));
+        "M644 806C640 870 520 880 400 876C200 870 90 930 130 1010C180 1100 480 1090 700 1098C960 1108 1130 1150 1080 1250C1020 1350 540 1300 450 1420C400 1520 800 1500 836 1650",
+        flat: 0.46f, y => wider * float.Lerp(90, 330, MathF.Pow(float.Clamp((y - 800) / 620, 0, 1), 0.8f)), steps: 360);
 
     /// <summary>Soft, dry, and long enough for everybody.</summary>
     static void Bandage(SKCanvas canvas, SKPath queue)
@@ -215,7 +217,7 @@ sealed class VetsMeadow : Place
             foreach (var share in new[] { 0.8f, 0.7f }) Thread(share, 9, Mint.WithAlpha(share > 0.75f ? (byte)230 : (byte)130));
             for (var share = 0.6f; share > 0.05f; share -= 0.1f) Thread(share, 2, Hex("B88A98", 70));
             var (left, right) = Queue(1);
-            for (var i = 0; i < left.Length - 1; i++) // its weave
+            for (var i = 0; i < left.Length - 1; i += 3) // its weave
             {
                 canvas.Straight(left[i].X, left[i].Y, right[i].X, right[i].Y, 2.4f, Hex("B8808C", 60));
                 canvas.Straight(left[i].X, left[i].Y + 3, right[i].X, right[i].Y + 3, 2, White.WithAlpha(110));
@@ -435,7 +437,7 @@ sealed class VetsMeadow : Place
             canvas.BentRod(shoe, 11, Hex("A4ACD8"));
             return;
         }
-        using var patient = canvas.At(Hooves.X, Hooves.Y, scale: 0.77f);
+        using var patient = canvas.At(Hooves.X, Hooves.Y, scale: 0.74f);
         canvas.SneezingPony();
         using (canvas.At(-222, -262, turn: 12, scale: 0.9f)) canvas.Sneeze();
     }

@@ -75,7 +75,35 @@ static class AnimalClinicArt
             canvas.Box(box with { Bottom = 60 }, round, paint);
             canvas.Straight(box.MidX, box.Top + 6, box.MidX, 0, 2, Sunlight.Plum.WithAlpha(70));
         }
+        if (!isClosed && box.Width > 100)
+        {
+            Surgery(canvas, box, round);
+            return;
+        }
         canvas.Disc(box.Right - box.Width * 0.2f, box.MidY + 4, 2 + box.Width * 0.04f, Colors("FFF3A0 E09A2C"));
+        canvas.Box(new(box.Left - 12, -3, box.Right + 12, 9), 5, Trim);
+    }
+
+    /// <summary>The largest door stands open: the next, please.</summary>
+    static void Surgery(SKCanvas canvas, SKRect box, float round)
+    {
+        using (canvas.Inside(box with { Bottom = 2 }))
+        using (canvas.Inside(box with { Bottom = 60 }, round))
+        {
+            canvas.Box(box with { Bottom = 2 }, 0, Colors("FFD27A FFE9A4 FFC264"));
+            using var floor = Svg($"M{box.Left} 2L{box.Left + 24} -30H{box.Right - 24}L{box.Right} 2Z");
+            canvas.Shape(floor, Colors("E88A4C FFB45C"));
+            canvas.Glow(box.MidX, box.Top + 52, 74, Hex("FFFFF0"), Hex("FFF4B8", 170), Hex("FFE08C", 0));
+            canvas.Straight(box.MidX, box.Top, box.MidX, box.Top + 32, 3, Hex("8A4A5C"));
+            using var shade = Svg($"M{box.MidX - 7} {box.Top + 30}H{box.MidX + 7}L{box.MidX + 21} {box.Top + 50}H{box.MidX - 21}Z");
+            canvas.RoundedShape(shade, 4, Mint.Lighter(0.3f), Mint.Mix(Sunlight.Plum, 0.2f));
+            foreach (var (hinge, edge) in new[] { (box.Left, box.Left + 21), (box.Right, box.Right - 21) })
+            {
+                using var leaf = Svg($"M{hinge} {box.Top}L{edge} {box.Top + 12}V-24L{hinge} 4Z");
+                canvas.Shape(leaf, [Berry.Lighter(0.2f), Berry, Berry.Mix(Sunlight.Plum, 0.35f)]);
+                canvas.Straight(edge, box.Top + 12, edge, -24, 3, Hex("FFD0A0"));
+            }
+        }
         canvas.Box(new(box.Left - 12, -3, box.Right + 12, 9), 5, Trim);
     }
 
