@@ -40,7 +40,7 @@ sealed class MapleLane : Place
 
     /// <summary>What stands in the engine's light: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
-        [(594, 1262, 46, 150), (804, 1272, 96, 130), (392, 1450, 44, 110), (268, 1514, 92, 120), (584, 1512, 46, 170), (784, 1512, 46, 170)];
+        [(594, 1262, 46, 150), (804, 1272, 96, 130), (408, 1480, 44, 110), (268, 1514, 92, 120), (604, 1512, 46, 170), (804, 1512, 46, 170)];
 
     public MapleLane()
     {
@@ -50,7 +50,7 @@ sealed class MapleLane : Place
         Put(5, new(162, 1140, 328, 1312), (canvas, isWorn) => canvas.PumpkinLantern(238, 1304, 146, !isWorn), 220, 1240, 300);
         Put(7, new(518, 1076, 688, 1274), Stationmaster, AlfX, 1168, 260);
         Put(3, new(680, 996, 920, 1282), (canvas, isWorn) => canvas.Fountain(802, 1272, 240, Gold[2], !isWorn), 806, 1160, 320);
-        Put(4, new(316, 1246, 476, 1462), Chipmunk, 392, 1370, 250);
+        Put(4, new(332, 1276, 492, 1492), Chipmunk, 408, 1400, 250);
         Put(2, new(160, 1366, 376, 1534), LeafPile, 268, 1460, 290);
         Light(8, Arrival);
         Movements();
@@ -88,7 +88,7 @@ sealed class MapleLane : Place
         }
     }
 
-    public override SKPoint[] Feet { get; } = [new(584, 1512), new(784, 1512)];
+    public override SKPoint[] Feet { get; } = [new(604, 1512), new(804, 1512)];
 
     public override SceneAir Air => SceneAir.Leaves;
 
@@ -583,7 +583,7 @@ sealed class MapleLane : Place
     /// <summary>Somebody looks out of the stump.</summary>
     static void Chipmunk(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(392, 1450);
+        using var place = canvas.At(408, 1480);
         using var stump = Svg("M-52-56Q-52-8-68 0Q-8 14 52 0Q36-8 36-56Z");
         canvas.Oval(0, 0, 66, 10, Shadow.WithAlpha(120), blur: 5);
         canvas.Shape(stump, Colors("D9986C 8A5450"));
