@@ -16,7 +16,7 @@ sealed class VetsMeadow : Place
     static readonly SKPoint Waiting = new(846, 1318);
 
     /// <summary>Of the pony, whose colds are larger than she is.</summary>
-    static readonly SKPoint Hooves = new(676, 1116);
+    static readonly SKPoint Hooves = new(684, 1104);
 
     /// <summary>Of the goat.</summary>
     static readonly SKPoint Grazing = new(338, 1112);
@@ -84,6 +84,11 @@ sealed class VetsMeadow : Place
             Oak(canvas); // before the clouds
             canvas.Restore();
         }
+        using (var queue = Queue(1).Strip())
+        using (canvas.Inside(queue))
+            foreach (var (x, y, half, color) in ((int, int, int, string)[]) // the evening sky lies on the wet cloth
+                [(330, 850, 260, "FF9C90"), (120, 1010, 150, "FF86A8"), (560, 1080, 300, "FFA07C"), (980, 1150, 200, "FF86A8"), (700, 1330, 300, "FF9C90"), (300, 1480, 200, "E884D0")])
+                canvas.Oval(x, y, half, half * 0.2f, Hex(color, 120), blur: 34);
         Shower(canvas);
         using var wet = canvas.Dimmed(Hex("8C98C8"));
         Bench(canvas);
@@ -445,15 +450,15 @@ sealed class VetsMeadow : Place
     /// <summary>Somebody is in, and everybody who waits can see it.</summary>
     static void Lit(SKCanvas canvas)
     {
-        canvas.LightFan(new(Door.X, Door.Y - 40), 800, Hex("FF9838"), (0, 10), (24, 40), (60, 84), (90, 104), (120, 84), (156, 40), (180, 10), (200, 0), (340, 0), (360, 10));
+        canvas.LightFan(new(Door.X, Door.Y - 40), 800, Hex("FF9838"), (0, 8), (24, 30), (60, 62), (90, 76), (120, 58), (156, 26), (180, 8), (200, 0), (340, 0), (360, 10));
         canvas.Glow(Door.X, Door.Y + 10, 270, Hex("FFE08C", 170), Hex("FFC860", 80), Hex("FFB850", 0));
     }
 
     /// <summary>The sun comes out at once, and there is a rainbow over the whole valley.</summary>
     static void Sneezed(SKCanvas canvas)
     {
-        using (var late = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("F8E8EC"), SKColors.Black) }) canvas.DrawPicture(ClearedLand.Value, late); // the lamps are lit soon
-        canvas.LightFan(new(-60, 420), 1500, Hex("FFD070"), (0, 0), (20, 8), (36, 26), (50, 8), (64, 24), (78, 6), (100, 0), (360, 0));
+        canvas.DrawPicture(ClearedLand.Value);
+        canvas.LightFan(new(-60, 420), 1500, Hex("FFD070"), (0, 0), (20, 8), (36, 18), (50, 8), (64, 14), (78, 6), (100, 0), (360, 0));
         using (var queue = Queue(0.96f).Strip())
         using (canvas.Inside(queue))
             foreach (var (x, y, half, color) in ((int, int, int, string)[]) // the rainbow lies on it once more
