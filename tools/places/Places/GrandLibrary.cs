@@ -54,11 +54,40 @@ sealed class GrandLibrary : Place
 
     public override void DrawLand(SKCanvas canvas)
     {
-        using var night = new SKPaint { ColorFilter = SKColorFilter.CreateCompose(SKColorFilter.CreateLighting(Hex("50749C"), Hex("061236")), ColorChange.Mute(0.45f)) };
-        canvas.DrawPicture(LitHall.Value, night);
-        canvas.LightFan(new(540, 840), 640, Hex("5C84A8"), (0, 0), (54, 0), (66, 80), (114, 80), (126, 0), (360, 0));
+        using (var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("807C9C"), Hex("080A20")) }) canvas.DrawPicture(LitHall.Value, night);
+        using (var corners = new SKPaint { BlendMode = SKBlendMode.Multiply })
+        {
+            corners.Shader = SKShader.CreateRadialGradient(new(540, 980), 1150, Colors("FFFFFF E4DCF4 A48CCC 7C68B0"), SKShaderTileMode.Clamp);
+            canvas.DrawPaint(corners);
+        }
+        Moonbeam(canvas);
+        var (x, y, size) = HangingLamps[1]; // one still burns low
+        canvas.Reveal(x, y, 460, Hex("D89878"), LitHall.Value);
+        canvas.Glow(x, y, size * 2.4f, Hex("FFC070", 170), Hex("F08A50", 60), Hex("F08A50", 0));
         View(canvas, frame: "5C6CA8");
         Thread(canvas);
+    }
+
+    /// <summary>The panes of the window lie on the rug, long and silvery.</summary>
+    static void Moonbeam(SKCanvas canvas)
+    {
+        using var light = new SKPaint { BlendMode = SKBlendMode.Plus };
+        canvas.SaveLayer(light);
+        canvas.Glow(540, 800, 460, Hex("6AA0B8", 130), Hex("4A78A8", 60), Hex("4A78A8", 0));
+        for (var pane = 0; pane < 4; pane++)
+        {
+            float left = -1 + pane * 0.5f + 0.04f, right = left + 0.42f;
+            foreach (var (top, foot) in ((float, float)[])[(990, 1130), (1146, 1320), (1340, 1570)])
+            {
+                using var patch = Polygon(At(left, top), At(right, top), At(right, foot), At(left, foot));
+                using var fill = Strokes.Fill(990, 1570, Hex("C8CCA8", 150), Hex("A0B0A8", 110), Hex("7088A0", 30));
+                fill.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4);
+                canvas.DrawPath(patch, fill);
+            }
+        }
+        canvas.Restore();
+
+        static SKPoint At(float aside, float y) => new(540 + aside * (150 + (y - 980) * 0.42f), y);
     }
 
     static void Hall(SKCanvas canvas)
@@ -112,8 +141,7 @@ sealed class GrandLibrary : Place
         for (var i = 0; i < 60; i++) canvas.Spark(chance.Next(1080), chance.Next(20, 1560), chance.Next(6, 20), Hex("FFF3B0"));
         (float, float, float, float)[] flock =
         [
-            (72, 860, 170, 24), (64, 560, 150, -20), (140, 380, 130, -26), (270, 262, 112, -12), (404, 170, 96, 10),
-            (540, 112, 88, -14), (676, 150, 100, 8), (812, 236, 120, 20), (940, 372, 146, 14), (1016, 590, 170, -16),
+            (176, 338, 156, -20), (318, 252, 130, -14), (446, 188, 108, -8), (560, 142, 88, 0), (658, 112, 72, 6), (742, 96, 58, 10),
         ];
         foreach (var (i, (x, y, size, turn)) in flock.Index())
             canvas.FlyingBook(x, y, size, turn, Rainbow[i % Rainbow.Length]);
@@ -230,7 +258,6 @@ sealed class GrandLibrary : Place
         InkTrail(canvas);
         canvas.BookPile(62, 1664, 230, Colors("7A4AA0 2C8A90 D0506A E8A040 4A7AC0"));
         canvas.BookPile(1030, 1644, 210, Colors("3A8AA0 C84A70 6A5AB0"));
-        canvas.Stand("potted-plant", 1012, 1522, 190);
         canvas.BookPile(40, 2140, 300, Colors("4A3A78 8A3A5C 2C6480")); // for tall windows
         canvas.BookPile(1050, 2150, 280, Colors("8A3A5C 2C7480 6A4A78"));
     }
