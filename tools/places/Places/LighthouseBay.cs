@@ -10,14 +10,14 @@ sealed class LighthouseBay : Place
 {
     const float Horizon = 640, TowerSize = 1.62f;
 
-    static readonly SKPoint Tower = new(626, 1066), Lamp = new(626, 444), Wanda = new(346, 890);
+    static readonly SKPoint Tower = new(626, 1066), Lamp = new(626, 444), Wanda = new(346, 890), Moon = new(868, 380);
 
     static readonly SKColor Stone = Hex("FFBF9A"), ShadedStone = Hex("864C8A");
     static readonly SKColor Wood = Hex("D8925E"), Gold = Hex("FFC24A"), Coral = Hex("FF6F66"), Night = Hex("D2DEF4");
     static readonly SKColor[] Moss = Colors("B4DC8C 3A9484");
 
     /// <summary>What stands on the quay throws one away from the lamp: its foot, and half its width.</summary>
-    static readonly (int X, int Y, int Half)[] Shadows = [(256, 1288, 34), (446, 1264, 26), (836, 1308, 84), (654, 1500, 80), (842, 1508, 50), (250, 1516, 38), (450, 1516, 38)];
+    static readonly (int X, int Y, int Half)[] Shadows = [(220, 1300, 26), (432, 1270, 36), (856, 1262, 62), (700, 1500, 110), (866, 1510, 34), (250, 1516, 38), (450, 1516, 38)];
 
     public LighthouseBay()
     {
@@ -25,11 +25,11 @@ sealed class LighthouseBay : Place
         Object(6, new(716, 586, 918, 738), InTheDark(BayFerry, Night));
         Object(8, new(500, 292, 918, 1070), InTheDark(Lighthouse, Night));
         Object(7, new(166, 690, 502, 924), InTheDark(KnockingWhale, Night));
-        Object(3, new(166, 1020, 296, 1296), InTheDark(PatientRod, Night));
-        Object(2, new(340, 1030, 480, 1276), InTheDark(LuckyHook, Night));
-        Object(5, new(736, 1044, 920, 1318), InTheDark(LordLobster, Night));
-        Object(1, new(536, 1216, 772, 1512), InTheDark(SleepyAnchor, Night));
-        Object(4, new(760, 1356, 916, 1516), InTheDark(RingBuoy, Night));
+        Object(3, new(164, 1086, 262, 1302), InTheDark(PatientRod, Night));
+        Object(2, new(290, 958, 480, 1280), InTheDark(LuckyHook, Night));
+        Object(5, new(782, 1068, 920, 1272), InTheDark(LordLobster, Night));
+        Object(1, new(552, 1152, 846, 1514), InTheDark(SleepyAnchor, Night));
+        Object(4, new(806, 1408, 918, 1516), InTheDark(RingBuoy, Night));
         Movements();
     }
 
@@ -49,19 +49,47 @@ sealed class LighthouseBay : Place
 
     public override void DrawLand(SKCanvas canvas)
     {
-        using (var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("6A90BC"), SKColors.Black) })
+        Sky(canvas, isNight: true);
+        ByNight(canvas, Hex("6A88C0"), Sea);
+        LastLight(canvas);
+        ByNight(canvas, Hex("7C90C4"), Crag);
+        Fog(canvas);
+        using (var moonlit = new SKPaint { ColorFilter = ColorChange.Mute(0.3f, 0.5f, 0.5f, 0.86f) })
         {
-            canvas.SaveLayer(night);
-            Harbour(canvas);
-            Foreground(canvas);
+            canvas.SaveLayer(moonlit);
+            Wharf(canvas);
             canvas.Restore();
         }
-        Fog(canvas);
+        canvas.Oval(880, 1300, 330, 120, Hex("B8C8F8", 70), blur: 60); // the moon on the boards
+        ByNight(canvas, Hex("7088C4"), Foreground);
+    }
+
+    static void ByNight(SKCanvas canvas, SKColor light, params Action<SKCanvas>[] parts)
+    {
+        using var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(light, SKColors.Black) };
+        canvas.SaveLayer(night);
+        foreach (var part in parts) part(canvas);
+        canvas.Restore();
+    }
+
+    /// <summary>The evening lies on the water on one side, the moon on the other.</summary>
+    static void LastLight(SKCanvas canvas)
+    {
+        canvas.Box(new(0, Horizon, Stage.CanvasWidth, 880), 0, Hex("C8849C", 220), Hex("6C6CA8", 110), Hex("4C5CA0", 0));
+        canvas.Oval(170, Horizon + 2, 520, 14, Hex("FFB498", 170), blur: 10);
+        var random = new Random(8);
+        for (var i = 0; i < 150; i++)
+        {
+            var nearness = i / 150f;
+            float y = Horizon + 5 + 480 * nearness * nearness, half = random.Between(8, 20 + 34 * nearness);
+            canvas.Oval(170 + random.Between(-170, 170), y, half, 1.6f + 2 * nearness, Hex("FF9C88", (byte)(190 - 170 * nearness)));
+            canvas.Oval(Moon.X + random.Between(-44, 44) * (1 + nearness), y, half, 1.6f + 2 * nearness, Hex("E4ECFF", (byte)(220 - 90 * nearness)));
+        }
     }
 
     static void Harbour(SKCanvas canvas)
     {
-        Sky(canvas);
+        Sky(canvas, isNight: false);
         Sea(canvas);
         Crag(canvas);
         Wharf(canvas);
@@ -69,8 +97,8 @@ sealed class LighthouseBay : Place
 
     static void Fog(SKCanvas canvas)
     {
-        foreach (var (x, y, half, alpha) in new[] { (200, 560, 560, 90), (860, 640, 460, 110), (120, 720, 420, 120), (420, 850, 480, 120), (60, 990, 420, 130), (980, 950, 360, 110), (260, 1150, 460, 150), (900, 1130, 320, 80) })
-            canvas.Oval(x, y, half, half * 0.13f, Hex("A8CCD8", (byte)alpha), blur: 34);
+        foreach (var (x, y, half, alpha) in new[] { (420, 850, 420, 60), (60, 990, 420, 70), (980, 960, 320, 70), (300, 1170, 460, 110) })
+            canvas.Oval(x, y, half, half * 0.1f, Hex("A8B8E8", (byte)alpha), blur: 30);
     }
 
     /// <summary>It takes the fog away. Its beam lies over the sea as far as to whoever comes home.</summary>
@@ -80,7 +108,7 @@ sealed class LighthouseBay : Place
         {
             canvas.SaveLayer();
             Harbour(canvas);
-            fade.Shader = SKShader.CreateRadialGradient(new(Tower.X, 900), 1150, [White, White.Clear()], [0.55f, 1], SKShaderTileMode.Clamp);
+            fade.Shader = SKShader.CreateRadialGradient(new(Tower.X, 900), 1250, [White, White.Clear()], [0.62f, 1], SKShaderTileMode.Clamp);
             canvas.DrawPaint(fade);
             canvas.Restore();
         }
@@ -114,8 +142,6 @@ sealed class LighthouseBay : Place
             (740, 1800, 1.6f), (130, 1708, 1.2f), (560, 1880, 1.9f),
         ])
             PaperBoat(canvas, x, y, size);
-        foreach (var (x, y, size) in ((int, int, int)[])[(1010, 1330, 230), (40, 1480, 250)])
-            canvas.Lamp(x, y, size);
     }
 
     static void PaperBoat(SKCanvas canvas, float x, float y, float size)
@@ -128,14 +154,18 @@ sealed class LighthouseBay : Place
         canvas.Shape(hull, White, Hex("FFC8A0"));
     }
 
-    static void Sky(SKCanvas canvas)
+    static void Sky(SKCanvas canvas, bool isNight)
     {
-        canvas.Backcloth(-240, Horizon + 10, Colors("081238 0C2460 103C7C 145490 1C6C9C 3488A4 ECA888"));
+        canvas.Backcloth(-240, Horizon + 10, Colors(isNight ? "060C30 0A1848 122C68 1E4080 3C5490 806C9C E49094" : "081238 0C2460 103C7C 145490 1C6C9C 3488A4 ECA888"));
         var random = new Random(3);
         for (var i = 0; i < 90; i++)
             canvas.Disc(random.Next(1080), random.Next(-240, 420), random.Between(1, 3.4f), White.WithAlpha((byte)random.Next(90, 230)));
+        if (isNight) canvas.Glow(170, Horizon, 420, Hex("FFA884", 200), Hex("F07C88", 90), Hex("A05C98", 0));
+        canvas.Glow(Moon.X, Moon.Y, 190, Hex("D8E4FF", 130), Hex("A8C0F8", 50), Hex("A8C0F8", 0));
+        canvas.Disc(Moon.X, Moon.Y, 46, Hex("FFFCEC"), Hex("E0E4F8"));
+        foreach (var (x, y, size) in new[] { (-16, -12, 9), (14, 6, 12), (-8, 20, 6) }) canvas.Disc(Moon.X + x, Moon.Y + y, size, Hex("B8C4E8", 120));
         foreach (var (x, foot, width) in new[] { (980, 640, 420), (60, 646, 330), (360, 650, 240) })
-            canvas.Billow(x, foot, width, Hex("FFDCA8"), Hex("3E7CA4"));
+            canvas.Billow(x, foot, width, isNight ? Hex("B896B8") : Hex("FFDCA8"), isNight ? Hex("34487E") : Hex("3E7CA4"));
     }
 
     static void Sea(SKCanvas canvas)
@@ -294,7 +324,7 @@ sealed class LighthouseBay : Place
 
     static void PatientRod(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(254, 1290, scale: 1.08f);
+        using var place = canvas.At(222, 1298, scale: 0.84f);
         canvas.Translate(-702, -1192);
         using var rod = Svg(isWorn ? "M704 1160Q712 990 664 976Q640 972 636 1004" : "M704 1160Q696 1010 642 960");
         canvas.Rod(rod, 11, isWorn ? Hex("E0B898") : Wood);
@@ -337,7 +367,7 @@ sealed class LighthouseBay : Place
 
     static void LuckyHook(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(452, 1268, scale: 0.8f);
+        using var place = canvas.At(438, 1272, scale: 1.04f);
         canvas.Translate(-890, -1236);
         using var weathered = canvas.Weathered(isWorn);
         canvas.Oval(884, 1240, 50, 10, Shadow.WithAlpha(120), blur: 6);
@@ -359,7 +389,7 @@ sealed class LighthouseBay : Place
         if (isWorn)
         {
             canvas.Thing("spider-web", 858, 1062, 62);
-            using var lying = canvas.At(834, 1244, turn: 84, scale: 0.9f);
+            using var lying = canvas.At(836, 1240, turn: 84, scale: 0.66f);
             Hook(canvas, Hex("C88A70"));
             return;
         }
@@ -408,7 +438,7 @@ sealed class LighthouseBay : Place
 
     static void SleepyAnchor(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(isWorn ? 670 : 660, 1500, scale: isWorn ? 1.26f : 1.34f);
+        using var place = canvas.At(isWorn ? 706 : 700, 1500, scale: isWorn ? 1.6f : 1.66f);
         canvas.Oval(4, 0, 88, 13, Shadow.WithAlpha(120), blur: 7);
         if (!isWorn)
         {
@@ -468,7 +498,7 @@ sealed class LighthouseBay : Place
 
     static void LordLobster(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(832, 1306, scale: 1.08f);
+        using var place = canvas.At(850, 1262, scale: 0.82f);
         canvas.Oval(5, 0, 82, 12, Shadow.WithAlpha(120), blur: 7);
         LobsterPot(canvas, isAtHome: !isWorn);
         if (isWorn)
@@ -511,7 +541,7 @@ sealed class LighthouseBay : Place
     /// <summary>It leans on a bollard. Before, it has lost a piece, and its air.</summary>
     static void RingBuoy(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(850, 1512, scale: 0.94f);
+        using var place = canvas.At(862, 1512, scale: 0.7f);
         canvas.Oval(4, -2, 70, 11, Shadow.WithAlpha(140), blur: 6);
         using var weathered = canvas.Weathered(isWorn);
         canvas.Translate(0, isWorn ? -34 : -72);
