@@ -6,7 +6,7 @@ namespace Velmora.Places;
 /// <summary>A meadow on a dragon's roof, just after the rain. The whole fair stands on one cake, and the rainbow pours into soup and lemonade.</summary>
 sealed class RainbowFair : Place
 {
-    const float WheelX = 588, WheelFoot = 812, WheelRadius = 172;
+    const float WheelX = 588, WheelFoot = 812, WheelRadius = 172, KettleX = 308, KettleFoot = 1280;
 
     /// <summary>The player's own.</summary>
     static readonly SKPoint Slice = new(392, 1690);
@@ -52,17 +52,21 @@ sealed class RainbowFair : Place
         Object(11, new(164, 264, 916, 1216), (canvas, isWorn) => canvas.SupperRainbow(isWorn));
         Stand(10, WheelX, WheelFoot + 4, new(392, 424), FairWheel);
         Stand(5, 350, 800, new(180, 212), GuestBalloon);
-        Stand(6, 352, 960, new(146, 170), RainbowHorse);
-        Stand(1, 726, 960, new(212, 212), SupperTent);
-        Stand(7, 528, 960, new(124, 166), DessertLollipop);
-        Stand(3, 286, 1282, new(256, 250), (canvas, isWorn) =>
+        Stand(7, 474, 950, new(94, 126), DessertLollipop);
+        Stand(6, 330, 966, new(146, 170), RainbowHorse);
+        Stand(1, 708, 974, new(258, 258), SupperTent);
+        Stand(4, 500, 1262, new(130, 140), OrlasSpoons);
+        Stand(3, KettleX, KettleFoot, new(290, 284), (canvas, isWorn) =>
         {
-            canvas.Scale(1.1f);
+            canvas.Scale(1.25f);
             canvas.PumpkinKettle(isWorn);
         });
-        Stand(2, 816, 1282, new(184, 200), (canvas, isWorn) => canvas.LemonadeBowls(isWorn));
-        Stand(4, 494, 1304, new(166, 180), OrlasSpoons);
-        Stand(9, 656, 1310, new(126, 140), Present);
+        Stand(2, 818, 1272, new(196, 212), (canvas, isWorn) =>
+        {
+            canvas.Scale(1.06f);
+            canvas.LemonadeBowls(isWorn);
+        });
+        Stand(9, 668, 1304, new(94, 104), Present);
         Stand(8, 792, 1508, new(230, 230), Flora);
 
         var (hub, rim) = BigWheelArt.WheelAt(WheelX, WheelFoot, WheelRadius);
@@ -79,10 +83,17 @@ sealed class RainbowFair : Place
             draw(canvas, isWorn);
         });
 
-    /// <summary>It has only just stopped raining.</summary>
+    /// <summary>It has only just stopped raining, and a pale sun goes down.</summary>
     public override void DrawLand(SKCanvas canvas)
     {
-        foreach (var (light, draw) in new (SKColor, Action<SKCanvas>)[] { (Hex("7EA0D8"), land => Land(land, isSunny: false)), (Hex("BCC0E8"), table => LaidTable(table, isPale: true)), (Hex("8C94C8"), Roses) })
+        canvas.Backcloth(-200, 700, Colors("141C54 24347C 4A5098 8C6CA8 D88C9C F8BC98"));
+        canvas.Glow(60, 690, 520, Hex("FFD8A0", 210), Hex("FFA890", 100), Hex("FFA890", 0));
+        foreach (var (x, y, width) in new[] { (900, 150, 620), (1040, 330, 380), (60, -60, 520), (20, 330, 330), (200, 250, 220) })
+            canvas.Billow(x, y, width, Hex("A888BC"), Hex("34407C"));
+        canvas.Glow(352, 520, 150, Hex("FFF0D8", 150), Hex("FFE0D0", 60), Hex("FFE0D0", 0));
+        canvas.Ball(352, 520, 42, Hex("FFFAE8"), Hex("F4D0C0"));
+        foreach (var (light, draw) in new (SKColor, Action<SKCanvas>)[]
+            { (Hex("A094C4"), Distance), (Hex("7C9CB8"), meadow => Meadow(meadow, isSunny: false)), (Hex("C8BCDC"), table => LaidTable(table, isPale: true)), (Hex("8C94C8"), Roses) })
         {
             using var rainy = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(light, SKColors.Black) };
             canvas.SaveLayer(rainy);
@@ -91,11 +102,11 @@ sealed class RainbowFair : Place
         }
     }
 
-    static void Land(SKCanvas canvas, bool isSunny)
+    static void SunnyLand(SKCanvas canvas)
     {
-        Sky(canvas, isSunny);
+        SunnySky(canvas);
         Distance(canvas);
-        Meadow(canvas, isSunny);
+        Meadow(canvas, isSunny: true);
     }
 
     /// <summary>Nearer than all light.</summary>
@@ -123,14 +134,13 @@ sealed class RainbowFair : Place
         canvas.Oval(0, -79, 3, 4, White.WithAlpha(170), blur: 1);
     }
 
-    static void Sky(SKCanvas canvas, bool isSunny)
+    static void SunnySky(SKCanvas canvas)
     {
-        canvas.Backcloth(-200, 680, Colors(isSunny ? "1A2C88 2450B4 3C84D8 74B8EC D0E8F0 FFE8C8" : "1C2C66 274288 3A66A8 6AA0D4 C4DCF0 FFE6DC"));
-        if (isSunny) canvas.Glow(-20, 360, 560, Hex("FFF4C0"), Hex("FFE0A0", 220), Hex("FFD8B0", 110), Hex("FFE0D0", 0));
+        canvas.Backcloth(-200, 680, Colors("1A2C88 2450B4 3C84D8 74B8EC D0E8F0 FFE8C8"));
+        canvas.Glow(-20, 360, 560, Hex("FFF4C0"), Hex("FFE0A0", 220), Hex("FFD8B0", 110), Hex("FFE0D0", 0));
         foreach (var (x, y, width) in new[] { (900, 150, 620), (420, 30, 560), (1040, 330, 380), (60, -60, 520) })
-            canvas.Billow(x, y, width, Hex(isSunny ? "FFD4E8" : "8C9CD8"), Hex(isSunny ? "8C84DC" : "2C3A74")); // candyfloss, once the sun shines
-        foreach (var (x, y, width) in new[] { (20, 330, 330), (200, 250, 220) })
-            canvas.Billow(x, y, width, Hex(isSunny ? "FFF2C4" : "A8B4E4"), Hex(isSunny ? "8C88C0" : "3A4888"));
+            canvas.Billow(x, y, width, Hex("FFD4E8"), Hex("8C84DC")); // candyfloss
+        foreach (var (x, y, width) in new[] { (20, 330, 330), (200, 250, 220) }) canvas.Billow(x, y, width, Hex("FFF2C4"), Hex("8C88C0"));
     }
 
     static void Distance(SKCanvas canvas)
@@ -234,7 +244,7 @@ sealed class RainbowFair : Place
         using (var fade = new SKPaint { BlendMode = SKBlendMode.DstIn })
         {
             canvas.SaveLayer();
-            Land(canvas, isSunny: true);
+            SunnyLand(canvas);
             fade.Shader = SKShader.CreateRadialGradient(new(540, 640), 1340, [White, White.Clear()], [0.6f, 1], SKShaderTileMode.Clamp);
             canvas.DrawPaint(fade);
             canvas.Restore();
@@ -260,9 +270,9 @@ sealed class RainbowFair : Place
     {
         canvas.SupperTable();
         canvas.RainbowCake(isPale);
-        canvas.Oval(292, 1282, 150, 31, Plum.WithAlpha(110), blur: 5);
-        canvas.Oval(286, 1274, 147, 30, Hex("B8A4CC")); // nothing is burnt but wood
-        canvas.Oval(286, 1270, 142, 28, Hex("E8DCF0"));
+        canvas.Oval(KettleX + 6, KettleFoot, 166, 33, Plum.WithAlpha(110), blur: 5);
+        canvas.Oval(KettleX, KettleFoot - 8, 163, 32, Hex("B8A4CC")); // nothing is burnt but wood
+        canvas.Oval(KettleX, KettleFoot - 12, 158, 30, Hex("E8DCF0"));
     }
 
     static void Plate(SKCanvas canvas)
@@ -336,7 +346,7 @@ sealed class RainbowFair : Place
     static void SupperTent(SKCanvas canvas, bool isWorn)
     {
         using var weather = canvas.Weathered(isWorn);
-        canvas.Scale(0.78f);
+        canvas.Scale(0.95f);
         if (isWorn)
         {
             FallenTent(canvas);
@@ -364,7 +374,7 @@ sealed class RainbowFair : Place
 
     static void DessertLollipop(SKCanvas canvas, bool isWorn)
     {
-        canvas.Scale(1.05f);
+        canvas.Scale(0.8f);
         canvas.GroundShadow(0, 0, isWorn ? 50 : 30);
         using var weather = canvas.Weathered(isWorn);
         if (isWorn)
@@ -431,7 +441,7 @@ sealed class RainbowFair : Place
 
     static void OrlasSpoons(SKCanvas canvas, bool isWorn)
     {
-        canvas.Scale(1.04f);
+        canvas.Scale(0.8f);
         using var weather = canvas.Weathered(isWorn);
         if (isWorn) // knocked over, and all but one are lost
         {
@@ -486,6 +496,7 @@ sealed class RainbowFair : Place
 
     static void Present(SKCanvas canvas, bool isWorn)
     {
+        canvas.Scale(0.76f);
         using var weather = canvas.Weathered(isWorn);
         using (isWorn ? canvas.At(-8, 0, turn: -9) : null) // somebody has sat on it
         {

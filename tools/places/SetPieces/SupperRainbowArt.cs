@@ -18,7 +18,7 @@ static class SupperRainbowArt
 
     public static readonly SKColor[] Bands = Colors("FF5468 FF9440 FFD640 5FD870 38B8F4 9468F0");
 
-    static readonly SKColor Cloth = Hex("FFF8EA"), Fold = Hex("E0B0D0");
+    static readonly SKColor Cloth = Hex("FFF8EA"), Fold = Hex("E0B0D0"), Silver = Hex("C4C4EC");
 
     /// <summary>Before supper it has run out of colours.</summary>
     public static void SupperRainbow(this SKCanvas canvas, bool isPale)
@@ -26,13 +26,21 @@ static class SupperRainbowArt
         foreach (var (i, band) in Bands.Index())
         {
             using var strip = Polygon([.. Arch(i / 6f - 0.01f), .. Arch((i + 1) / 6f + 0.01f).Reverse()]);
-            if (isPale) canvas.Shape(strip, Hex(i % 2 == 0 ? "7C88BC" : "626EA6"));
+            if (isPale) canvas.Shape(strip, Silver.WithAlpha(70), Silver.Mix(band, 0.25f).WithAlpha(110), Silver.Mix(band, 0.45f).WithAlpha(190), Plain(band));
             else canvas.Shape(strip, band.Lighter(0.3f), band.Lighter(0.1f), band.Lighter(0.06f));
         }
         foreach (var side in new[] { -1, 1 }) // it lands in whipped cream
             foreach (var (x, y, size) in new[] { (-28, -2, 66), (26, -6, 62), (0, 20, 78) })
                 canvas.IcingSwirl(Middle + side * (322 + x), Foot + y + 14, size, size * 0.86f, isPale ? Hex("C4C8E4") : Hex("FFF6E4"), 3);
-        if (isPale) return;
+        if (isPale)
+        {
+            foreach (var across in new[] { 0, 1 }) // the moon still finds its edges
+            {
+                using var edge = Polyline([.. Arch(across)]);
+                canvas.ShapeLine(edge, 4, Hex("F4F0FF", 150), blur: 1);
+            }
+            return;
+        }
         var chance = new Random(6);
         for (var i = 0; i < 420; i++) // it's sour, and rolled in sugar
         {
@@ -44,6 +52,9 @@ static class SupperRainbowArt
         using var shine = Polyline([.. Arch(0.2f).Skip(14).Take(34)]);
         canvas.ShapeLine(shine, 9, White.WithAlpha(170), blur: 2.5f);
     }
+
+    /// <summary>What the rain has left of a colour.</summary>
+    static SKColor Plain(SKColor band) => band.Mix(Hex("B8A8BC"), 0.56f);
 
     /// <summary>From its left foot over the sky to its right one.</summary>
     static IEnumerable<SKPoint> Arch(float across)
@@ -91,7 +102,7 @@ static class SupperRainbowArt
     {
         canvas.Oval(Middle, Fairground.Y + Fairground.Height + 8, Fairground.Half + 46, Fairground.Deep + 22, Hex("C8A4C8"));
         canvas.Oval(Middle, Fairground.Y + Fairground.Height, Fairground.Half + 46, Fairground.Deep + 22, Hex("FFFFFF"));
-        SKColor[] layers = isPale ? Colors("E8D4C0 D8C0B4 E8D4C0 D8C0B4 E8D4C0 D8C0B4") : Bands;
+        SKColor[] layers = isPale ? [.. Bands.Select(Plain)] : Bands;
         canvas.CakeTier(Fairground, isPale ? Colors("F4ECE8 E4D8DC") : Colors("FFFFFF FFF0F6 FFE0EC"), isPale ? Hex("E8DCE0") : Hex("FFF4D8"), layers);
         canvas.CakeTier(HighGround, isPale ? Colors("F4ECE8 E4D8DC") : Colors("E4FCF4 B8F0E0 94E4D4"), isPale ? Hex("E8DCE0") : Hex("FFB4CC"), isPale ? layers : Colors("FFEFD0 FFBFD4 FFEFD0 FFBFD4"));
     }
