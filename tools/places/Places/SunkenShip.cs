@@ -32,20 +32,20 @@ sealed class SunkenShip : Place
 
     /// <summary>What her windows shine on: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
-        [(306, 1284, 90, 150), (536, 1224, 64, 150), (790, 1466, 96, 120), (866, 1114, 56, 80), (720, 1110, 30, 70), (372, 1494, 48, 130), (572, 1504, 48, 130)];
+        [(306, 1284, 90, 150), (508, 1092, 46, 110), (790, 1466, 96, 120), (866, 1134, 52, 70), (724, 1134, 28, 60), (372, 1494, 48, 130), (572, 1504, 48, 130)];
 
     public SunkenShip()
     {
         Put(1, new(170, 262, 826, 966), Ship);
-        Put(6, new(752, 716, 920, 942), Tenant, 300, Rose);
+        Put(6, new(700, 690, 920, 990), Tenant, 300, Rose);
         Put(2, new(165, 890, 425, 1068), Railing, 260, Coral);
-        Put(8, new(796, 984, 920, 1130), Shells, 260, Rose);
-        Put(4, new(628, 960, 788, 1132), CabinKey, 260, Gold);
+        Put(8, new(798, 1016, 918, 1146), Shells, 260, Rose);
+        Put(4, new(644, 1000, 790, 1156), CabinKey, 260, Gold);
         Put(5, new(164, 1010, 452, 1296), Anchor, 400, Gold);
-        Put(3, new(428, 968, 648, 1254), Compass, 300, Gold);
+        Put(3, new(430, 914, 588, 1114), Compass, 300, Gold);
         Put(7, new(660, 1174, 918, 1478), Otto, 400, Coral);
         Light(1, ShipsLight);
-        Glimmer(0, 876, 1730, 36, Hex("FFF6C0"));
+        Glimmer(0, 932, 1798, 32, Hex("FFF6C0"));
         Glimmer(1, 300, 766, 54, Hex("FFE08A"), 0.5f);
     }
 
@@ -59,8 +59,26 @@ sealed class SunkenShip : Place
         canvas.SaveLayer(deep);
         Ground(canvas);
         canvas.Restore();
-        canvas.SeaBeams(new(150, -420), 1500, Hex("A8FFE4", 40), (62, 7), (74, 9));
+        LastLight(canvas);
+        canvas.SeaBeams(new(150, -420), 1500, Hex("A8FFE4", 62), (62, 7), (74, 9));
         Growth(canvas);
+    }
+
+    /// <summary>Far out in the water the evening is still green and rose.</summary>
+    static void LastLight(SKCanvas canvas)
+    {
+        using var light = new SKPaint { BlendMode = SKBlendMode.Screen };
+        canvas.SaveLayer(light);
+        using var water = Svg($"M-20 {SceneFrame.Top}H1100V{Far - 20}Q840 {Far + 30} 560 {Far}T-20 {Far}Z");
+        using (canvas.Inside(water))
+        {
+            canvas.Oval(620, Far, 700, 250, Hex("38C8A0", 150), blur: 70);
+            canvas.Oval(760, Far + 10, 380, 120, Hex("FF8C70", 215), blur: 50);
+        }
+        canvas.Oval(760, 830, 420, 74, Hex("F07C88", 130), blur: 40);
+        canvas.Oval(300, 1180, 300, 110, Hex("58B8B0", 90), blur: 50);
+        canvas.Oval(900, 1330, 330, 200, Hex("7A48B0", 120), blur: 70);
+        canvas.Restore();
     }
 
     static void Ground(SKCanvas canvas)
@@ -71,7 +89,6 @@ sealed class SunkenShip : Place
         Abyss(canvas);
         canvas.ParkingTurtle();
         ParkingBay(canvas);
-        Chain(canvas);
     }
 
     /// <param name="reach">How far its own light shows the ground.</param>
@@ -175,24 +192,18 @@ sealed class SunkenShip : Place
         canvas.ShapeLine(letter, 12, White);
     }
 
-    static void Chain(SKCanvas canvas)
-    {
-        using var toAnchor = Svg("M216 900C120 930 90 1010 150 1050S270 1060 312 1076");
-        canvas.AnchorChain(toAnchor, 560, 0.13f, Hex("C07A5A"));
-    }
-
     static void Growth(SKCanvas canvas)
     {
         foreach (var (x, y, height, color) in ((int, int, int, SKColor)[])
         [
-            (60, 1000, 150, Lime), (1010, 1000, 190, Aqua), (974, 1040, 120, Rose), (50, 1330, 190, Aqua), (1036, 1330, 210, Lime),
+            (60, 1000, 150, Lime), (1010, 1000, 190, Aqua), (50, 1330, 190, Aqua), (1036, 1330, 210, Lime),
             (24, 2000, 230, Rose), (1060, 2010, 250, Aqua),
         ])
             canvas.GlowReeds(x, y, height, color);
         canvas.SeaSparks(new(0, Edge + 60, 1080, 2160), 60, Aqua);
         canvas.SeaSparks(new(0, -200, 1080, 300), 34, Lime);
         canvas.TurtlesSeams(Aqua);
-        canvas.LampFish(940, 1812, 144, Hex("7A5CC8"), Hex("FFE48A"));
+        canvas.LampFish(984, 1864, 116, Hex("7A5CC8"), Hex("FFE48A"));
     }
 
     /// <summary>All of the deep sees that she is lit again.</summary>
@@ -206,7 +217,7 @@ sealed class SunkenShip : Place
         canvas.Oval(500, 1010, 440, 110, Hex("FF8A40", 90), blur: 34);
         canvas.Restore();
         foreach (var (x, y, half, length) in Standing) canvas.LongShadow(new(480, 760), x, y, half, length, Hex("0E4A78"));
-        canvas.Reveal(540, 1680, 420, White, ByLamplight.Value);
+        canvas.Reveal(540, 1690, 660, White, ByLamplight.Value);
         canvas.TurtlesHead(isAwake: true);
     }
 
@@ -223,7 +234,7 @@ sealed class SunkenShip : Place
     static void Tenant(SKCanvas canvas, bool wornOut)
     {
         using var asleep = canvas.Weathered(wornOut);
-        using var place = canvas.At(840, 934, scale: 0.78f);
+        using var place = canvas.At(812, 982, scale: 1);
         canvas.CaptainsCabin(0, 0, !wornOut);
     }
 
@@ -236,14 +247,14 @@ sealed class SunkenShip : Place
     static void Compass(SKCanvas canvas, bool wornOut)
     {
         using var asleep = canvas.Weathered(wornOut);
-        using var place = canvas.At(536, 1226, scale: 1.02f);
+        using var place = canvas.At(508, 1094, scale: 0.72f);
         canvas.LunchCompass(0, 0, isBroken: wornOut);
     }
 
     /// <summary>It stands beside the shells that he paid for it.</summary>
     static void CabinKey(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(708, 1108, scale: 0.94f);
+        using var place = canvas.At(718, 1134, scale: 0.82f);
         canvas.Oval(30, 2, 50, 9, Night.WithAlpha(120), blur: 6);
         if (!wornOut) canvas.Glow(0, -74, 90, Hex("FFF4B0", 150), Hex("FFF4B0", 0));
         using (canvas.Weathered(wornOut))
@@ -315,7 +326,7 @@ sealed class SunkenShip : Place
     /// <summary>What he charged for a cabin.</summary>
     static void Shells(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(860, 1122, scale: 0.88f);
+        using var place = canvas.At(858, 1140, scale: 0.8f);
         canvas.Oval(6, 0, 74, 11, Night.WithAlpha(110), blur: 6);
         using SKPath cloth = Svg("M-54-90Q-62-66-66-40Q-72-10-66-2Q-74 6-62 6Q-30 2 0 4T62 6Q74 6 66-2Q72-10 66-40Q62-66 54-90Q44-70 0-70T-54-90Z"),
             folds = Svg("M-42-66Q-54-40-48-16M42-66Q54-40 48-16M-58-4L-40-12M58-4L40-12"),

@@ -14,7 +14,10 @@ static class ParkingTurtleArt
     static SKPoint Spot(float right, float near) =>
         new(X + right * HalfWidth, Y + near * HalfDepth - Height * (1 - Math.Min(1, right * right + near * near)));
 
-    static SKPath Ring(float reach) => Polygon([.. Enumerable.Range(0, 120).Select(i => OnCircle(0, 0, reach, i * 3)).Select(at => Spot(at.X, at.Y))]);
+    static SKPath Ring(float reach) => Polygon([.. Enumerable.Range(0, 120).Select(i => OnCircle(0, 0, reach * Scalloped(i * 3), i * 3)).Select(at => Spot(at.X, at.Y))]);
+
+    /// <summary>Every plate of the rim is a little rounded.</summary>
+    static float Scalloped(float turn) => 1 + 0.016f * MathF.Abs(MathF.Sin(turn * 15 * MathF.PI / 180));
 
     /// <summary>The plates of its back, each as the way around it.</summary>
     static IEnumerable<(SKPoint Middle, Func<float, SKPath> Outline)> Plates()
@@ -36,7 +39,7 @@ static class ParkingTurtleArt
 
     public static void ParkingTurtle(this SKCanvas canvas)
     {
-        foreach (var side in (int[])[-1, 1]) Flipper(canvas, side);
+        Shoulders(canvas);
         canvas.TurtlesHead(isAwake: false);
         for (var down = 46; down >= 0; down -= 4)
         {
@@ -82,31 +85,43 @@ static class ParkingTurtleArt
         }
     }
 
-    static void Flipper(SKCanvas canvas, int side)
+    /// <summary>From one flipper to the other: the shell rests on them.</summary>
+    static void Shoulders(SKCanvas canvas)
     {
         using var place = canvas.At(X, 0);
-        canvas.Scale(side, 1);
-        using var fin = Svg("M210 1470H480Q560 1600 590 1740Q610 1860 566 1930Q520 1960 480 1890Q420 1780 320 1710Q230 1650 190 1560Z");
-        using (canvas.At(0, 22)) canvas.ShapeLine(fin, 30, Night.WithAlpha(120), blur: 16);
-        canvas.Shape(fin, Skin, Skin.Mix(Horn, 0.5f), Horn, Horn.Mix(Night, 0.3f));
-        using var clip = canvas.Inside(fin);
-        canvas.ShapeLine(fin, 26, Hex("C8FFD0", 90), blur: 8);
-        foreach (var (x, y, size) in new[] { (262, 1610, 34), (336, 1600, 40), (420, 1590, 44), (330, 1672, 28), (404, 1676, 36), (482, 1670, 38), (450, 1750, 32), (522, 1760, 34), (500, 1830, 26), (552, 1850, 24), (534, 1910, 16) })
+        using var body = Svg("""
+            M-500 1470H500Q580 1600 574 1740Q560 1900 440 1996Q396 2020 372 1976Q350 1900 330 1836Q300 1750 220 1736Q120 1760 0 1760
+            T-220 1736Q-300 1750-330 1836Q-350 1900-372 1976Q-396 2020-440 1996Q-560 1900-574 1740Q-580 1600-500 1470Z
+            """);
+        using (canvas.At(0, 22)) canvas.ShapeLine(body, 30, Night.WithAlpha(120), blur: 16);
+        canvas.Shape(body, Skin, Skin.Mix(Horn, 0.3f), Skin.Mix(Horn, 0.7f), Horn.Mix(Night, 0.3f));
+        using var clip = canvas.Inside(body);
+        canvas.ShapeLine(body, 26, Hex("C8FFD0", 110), blur: 8);
+        foreach (var side in (int[])[-1, 1])
         {
-            canvas.Oval(x, y, size, size * 0.8f, Horn.Mix(Night, 0.15f));
-            canvas.Oval(x - 2, y - 4, size * 0.84f, size * 0.62f, Horn.Lighter(0.12f));
+            using var half = canvas.At(0, 0);
+            canvas.Scale(side, 1);
+            using var fold = Svg("M226 1600Q286 1660 300 1770");
+            canvas.ShapeLine(fold, 26, Horn.Mix(Night, 0.5f).WithAlpha(110), blur: 12);
+            foreach (var (x, y, size) in new[] { (330, 1640, 30), (404, 1632, 38), (378, 1712, 34), (456, 1702, 38), (522, 1680, 28), (400, 1788, 30), (472, 1782, 34), (528, 1760, 22), (416, 1858, 26), (476, 1854, 24), (410, 1922, 20), (448, 1914, 14) })
+            {
+                canvas.Oval(x, y, size, size * 0.8f, Horn.Mix(Night, 0.15f));
+                canvas.Oval(x - 2, y - 4, size * 0.84f, size * 0.62f, Horn.Lighter(0.12f));
+            }
         }
+        using var underShell = Ring(1);
+        using (canvas.At(-X, 84)) canvas.ShapeLine(underShell, 70, Night.WithAlpha(150), blur: 22);
     }
 
     /// <summary>It sleeps until somebody turns on the light on its back.</summary>
     public static void TurtlesHead(this SKCanvas canvas, bool isAwake)
     {
-        using var place = canvas.At(X, 1778, scale: 0.8f);
+        using var place = canvas.At(X, 1790, scale: 0.86f);
         using SKPath neck = Svg("M-216-290H216Q150-200 142-50H-142Q-150-200-216-290Z"),
             head = Svg("M0-136C84-136 138-104 158-50C188-34 196 20 168 54C132 100 70 124 0 124S-132 100-168 54C-196 20-188-34-158-50C-138-104-84-136 0-136Z");
         if (!isAwake)
         {
-            canvas.Shape(neck, Horn.Mix(Night, 0.7f), Horn.Mix(Night, 0.5f), Skin.Mix(Horn, 0.5f), Skin.Mix(Horn, 0.2f));
+            canvas.Shape(neck, Horn.Mix(Night, 0.6f), Horn.Mix(Night, 0.3f), Skin.Mix(Horn, 0.4f), Skin.Mix(Horn, 0.1f));
             using var inNeck = canvas.Inside(neck);
             foreach (var side in (int[])[-1, 1]) canvas.Oval(side * 176, -150, 44, 130, Night.WithAlpha(100), blur: 16);
             foreach (var y in (int[])[-192, -160])
