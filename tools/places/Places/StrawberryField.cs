@@ -28,7 +28,7 @@ sealed class StrawberryField : Place
     /// <summary>A leaf for each thing: where its stalk ends, how long it is, and where it points.</summary>
     static readonly (int X, int Y, int Length, int Turn)[] Platforms =
     [
-        (170, 930, 120, 30), (890, 1040, 190, 150), (190, 1172, 260, 44), (900, 1200, 240, 140), (900, 1420, 230, 140),
+        (190, 1186, 280, 44), (920, 1420, 270, 140),
     ];
 
     /// <summary>The field as the house's windows show it.</summary>
@@ -43,29 +43,49 @@ sealed class StrawberryField : Place
             using var place = canvas.At(HouseX, HouseFoot, scale: HouseSize);
             canvas.BerryHouse(0, 0, isWorn);
         }));
-        Object(7, new(680, 878, 920, 1084), Asleep(Tractor));
-        Object(5, new(303, 848, 428, 1086), Asleep(Tulip));
-        Object(2, new(165, 1072, 470, 1282), Asleep(Strawberries));
-        Object(4, new(680, 1070, 920, 1310), Asleep(Rabbit));
-        Object(6, new(338, 1272, 496, 1505), Asleep(CreamBucket));
-        Object(3, new(712, 1292, 912, 1516), Asleep(Basket));
+        Object(7, new(704, 868, 914, 1040), Asleep(Tractor));
+        Object(5, new(286, 834, 396, 1044), Asleep(Tulip));
+        Object(2, new(165, 1078, 470, 1288), Asleep(Strawberries));
+        Object(4, new(676, 1066, 916, 1306), Asleep(Rabbit));
+        Object(6, new(446, 1106, 574, 1296), Asleep(CreamBucket));
+        Object(3, new(676, 1264, 916, 1520), Asleep(Basket));
         Light(6, Flour);
         Glimmer(8, 229, 728, 26, Hex("FFE9A0", 130));
-        Glimmer(7, 704, 990, 26, Hex("FFF0A0", 130), 0.5f);
+        Glimmer(7, 720, 966, 22, Hex("FFF0A0", 130), 0.5f);
         Light(8, BootPrints);
     }
 
     static Action<SKCanvas, bool> Asleep(Action<SKCanvas, bool> draw) => InTheDark(draw, Hex("E4E6FF"));
 
-    public override SKPoint[] Feet { get; } = [new(236, 1508), new(600, 1508)];
+    public override SKPoint[] Feet { get; } = [new(246, 1508), new(452, 1512)];
 
     public override void DrawLand(SKCanvas canvas)
     {
-        Sky(canvas);
-        Moon(canvas);
-        Distance(canvas);
-        using var night = new SKPaint { ColorFilter = ColorChange.Mute(0.5f, 0.56f, 0.6f, 0.78f) };
+        Overcast(canvas);
+        using (var dusk = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("6C9098"), Hex("081828")) })
+        {
+            canvas.SaveLayer(dusk);
+            Distance(canvas);
+            canvas.Restore();
+        }
+        using var night = new SKPaint { ColorFilter = ColorChange.Mute(0.24f, 0.42f, 0.54f, 0.66f) };
         canvas.DrawPicture(ByLamplight.Value, night);
+        canvas.Reveal(850, 900, 600, Hex("AC8470"), ByLamplight.Value); // the last of the day
+        canvas.Reveal(500, 1130, 460, Hex("8CACC4"), ByLamplight.Value); // and the first of the moon
+    }
+
+    /// <summary>The strawberry moon hides as long as nobody is at home to see it.</summary>
+    static void Overcast(SKCanvas canvas)
+    {
+        canvas.Backcloth(-240, 780, Colors("10203E 17365A 2A6478 78A094 F0C88C FFB070"));
+        canvas.Glow(860, 740, 560, Hex("FFE0A0", 200), Hex("FFB070", 110), Hex("FFB070", 0));
+        var random = new Random(5);
+        for (var i = 0; i < 50; i++)
+            canvas.Disc(random.Next(1080), random.Next(-240, 260), random.Between(1, 3), White.WithAlpha((byte)random.Next(60, 170)));
+        canvas.Glow(300, 310, 420, Hex("E8F4E0", 150), Hex("A8D0C8", 60), Hex("A8D0C8", 0));
+        canvas.Ball(300, 310, 150, Hex("FFFBE4"), Hex("D8D8B8"));
+        foreach (var (x, foot, width) in ((int, int, int)[])[(430, 500, 460), (130, 540, 520), (960, 330, 400), (1000, 610, 330)])
+            canvas.Cumulus(x, foot, width, Hex("A8C4C0"), Hex("24506C"));
     }
 
     static void Field(SKCanvas canvas)
@@ -81,6 +101,10 @@ sealed class StrawberryField : Place
     /// <summary>A house in which somebody is at home lights all the rows that lead to it.</summary>
     static void WindowLight(SKCanvas canvas)
     {
+        Sky(canvas);
+        Moon(canvas);
+        Distance(canvas);
+        using (var night = new SKPaint { ColorFilter = ColorChange.Mute(0.5f, 0.56f, 0.6f, 0.78f) }) canvas.DrawPicture(ByLamplight.Value, night);
         canvas.Reveal(Hearth.X, 1040, 1500, Hex("FFDEB0"), ByLamplight.Value);
         using (var warm = new SKPaint { BlendMode = SKBlendMode.Plus })
         {
@@ -90,7 +114,7 @@ sealed class StrawberryField : Place
         }
         canvas.LightFan(new(HouseX, 840), 760, Hex("FF8A48"), (0, 0), (20, 44), (34, 8), (50, 60), (64, 10), (82, 64), (98, 64), (116, 10), (130, 60), (146, 8), (160, 44), (180, 0), (360, 0));
         foreach (var (x, y, half) in ((int, int, int)[])
-            [(226, 946, 30), (364, 1080, 26), (798, 1074, 88), (312, 1266, 120), (746, 1296, 54), (860, 1296, 12), (434, 1498, 50), (812, 1498, 80), (236, 1510, 40), (600, 1510, 40)])
+            [(226, 946, 30), (340, 1036, 22), (808, 1030, 74), (312, 1272, 120), (746, 1292, 54), (860, 1292, 12), (512, 1286, 42), (800, 1502, 96), (246, 1510, 40), (452, 1512, 40)])
             canvas.LongShadow(Hearth, x, y - 4, half, 60 + y * 0.07f, Hex("1C1450"));
     }
 
@@ -146,10 +170,6 @@ sealed class StrawberryField : Place
         using var field = Svg("M-90 906Q250 858 572 866T1170 890V2300H-90Z");
         canvas.Shape(field, Colors("FFE0A8 F0B088 C07C80 7A4C78 4C3468"));
         canvas.ShapeLine(field, 12, Hex("FFF2C0", 190), blur: 4);
-        SKColor[] greens = Colors("2E7E78 48A078 7CC480 C4E492");
-        for (var (row, y) = (0, 884f); row < 4; row++, y += 16 + row * 5)
-            for (var x = -20 + row % 2 * 20; x < 1120; x += 40 + row * 6)
-                if (Math.Abs(x - HouseX) > 90) canvas.BerryPlant(x, y + MathF.Pow((x - 560) / 560f, 2) * 14, 44 + row * 8, row + (int)MathF.Abs(x) / 20, greens, null);
     }
 
     static void Lane(SKCanvas canvas)
@@ -196,19 +216,8 @@ sealed class StrawberryField : Place
                 canvas.SaveLayer(soft);
                 canvas.Shape(crest, Hex("DCF89C", 130), Hex("B8EC8C", 100));
                 canvas.Restore();
-                Plants(canvas, inner + side * 0.35f, row);
             }
         foreach (var (x, y, length, turn) in Platforms) canvas.GiantLeaf(x, y, length, turn, Hex("9CE468"));
-    }
-
-    /// <summary>Along the middle of a bed, all young and low.</summary>
-    static void Plants(SKCanvas canvas, float aside, int row)
-    {
-        for (var y = 930f; y < SceneFrame.Bottom; y += 20 + (y - 900) * 0.15f)
-        {
-            var (middle, _, width) = Trail.MinBy(stop => MathF.Abs(stop.Y - y));
-            canvas.GiantLeaf(middle + aside * width, y, width * 0.2f, 90 + (row * 67 + y) % 60 - 30, Hex("62BC7C"));
-        }
     }
 
     /// <summary>Plants as high as trees stand on both sides.</summary>
@@ -240,7 +249,7 @@ sealed class StrawberryField : Place
             canvas.Oval(x + 10, y + 12, size * 0.4f, size * 0.46f, Hex("1E1858", 120), blur: 12);
             canvas.MoonBerry(x, y, size, turn);
         }
-        foreach (var (x, y, size) in ((int, int, int)[])[(158, 1684, 38), (282, 1836, 44), (784, 1782, 42), (980, 1672, 36), (40, 1900, 40), (950, 1990, 50)])
+        foreach (var (x, y, size) in ((int, int, int)[])[(158, 1700, 42), (900, 1720, 46), (950, 1990, 50)])
         {
             canvas.Oval(x + 5, y + 9, size, size, Hex("1E1858", 110), blur: 7);
             canvas.Blossom(x, y, size, Hex("FFF8F4"));
@@ -262,7 +271,7 @@ sealed class StrawberryField : Place
     static void BootPrints(SKCanvas canvas)
     {
         Walk(canvas, "M640 812C570 850 486 900 472 965C466 1040 550 1090 590 1160Q606 1200 600 1240");
-        foreach (var (x, y, size) in ((int, int, float)[])[(556, 930, 0.34f), (440, 1186, 0.6f), (650, 1130, 0.5f)])
+        foreach (var (x, y, size) in ((int, int, float)[])[(650, 1130, 0.5f)])
             canvas.BerryCap(x, y, size);
     }
 
@@ -335,7 +344,7 @@ sealed class StrawberryField : Place
     }
 
     /// <summary>What pulls the harvest is one itself.</summary>
-    static void Tractor(SKCanvas canvas, bool isWorn) => canvas.GrandfathersTractor(798, 1074, 216, Hex("58C088"), isWorn, it =>
+    static void Tractor(SKCanvas canvas, bool isWorn) => canvas.GrandfathersTractor(808, 1032, 186, Hex("58C088"), isWorn, it =>
     {
         using var hood = it.At(-52, -104);
         it.Scale(1, 0.86f);
@@ -344,7 +353,7 @@ sealed class StrawberryField : Place
 
     static void Tulip(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(364, 1080, scale: 0.9f);
+        using var place = canvas.At(340, 1038, scale: 0.78f);
         canvas.GroundShadow(0, 0, 40);
         using var faded = canvas.Fading(isWorn);
         using var stem = Svg(isWorn ? "M0 0Q-14-90 2-142Q20-180 40-136" : "M0 0Q-8-60 0-130");
@@ -367,7 +376,9 @@ sealed class StrawberryField : Place
 
     static void CreamBucket(SKCanvas canvas, bool isWorn)
     {
-        canvas.Translate(26, 408);
+        canvas.Translate(512, 1288);
+        canvas.Scale(0.8f);
+        canvas.Translate(-390, -1086);
         if (isWorn)
         {
             EmptyBucket(canvas);
@@ -402,7 +413,7 @@ sealed class StrawberryField : Place
 
     static void Strawberries(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(312, 1268, scale: 1.26f);
+        using var place = canvas.At(304, 1274, scale: 1.2f);
         canvas.GroundShadow(0, -4, 122);
         if (isWorn) using (canvas.Fading(true)) Plant(canvas, true);
         else Plant(canvas, false);
@@ -425,7 +436,7 @@ sealed class StrawberryField : Place
     /// <summary>A count who counts. Before he comes out, the board is empty.</summary>
     static void Rabbit(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(800, 1298, scale: 0.96f);
+        using var place = canvas.At(796, 1294, scale: 0.96f);
         using (canvas.Fading(isAway)) TallyBoard(canvas, 62, isAway ? 0 : 11);
         if (isAway)
         {
@@ -473,7 +484,7 @@ sealed class StrawberryField : Place
 
     static void Basket(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(812, 1508, scale: 0.86f);
+        using var place = canvas.At(800, 1512, scale: 1.04f);
         canvas.Translate(-583, -1432);
         if (!isWorn) canvas.BerryHeap(583, 1318, 190, 3, 58);
         using (canvas.Fading(isWorn)) canvas.Stand("basket", 583, 1432, 215);
@@ -484,7 +495,7 @@ sealed class StrawberryField : Place
     public override void DrawFestive(SKCanvas canvas)
     {
         foreach (var (x, y, height) in ((int, int, int)[])
-            [(70, 1180, 150), (996, 1030, 130), (1044, 1236, 150), (1054, 1440, 170), (345, 1700, 210), (760, 1730, 220)])
+            [(60, 1100, 150), (1030, 1130, 150), (335, 1720, 220), (770, 1730, 220)])
             BlossomLantern(canvas, x, y, height);
         var random = new Random(3);
         for (var i = 0; i < 60; i++)
