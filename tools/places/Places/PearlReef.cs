@@ -24,18 +24,18 @@ sealed class PearlReef : Place
     {
         foreach (var (id, x, y, reach, color) in ((int, int, int, int, string)[])
         [
-            (3, 684, 980, 230, "FFC0D0"), (7, 256, 1060, 230, "FFF0B0"), (5, 490, 1210, 330, "FFECB8"), (2, 790, 1300, 250, "FFE0C0"),
+            (3, 684, 980, 230, "FFC0D0"), (7, 256, 1060, 230, "FFF0B0"), (5, 450, 1200, 300, "FFECB8"), (2, 790, 1300, 340, "FFE0C0"),
             (6, 250, 1300, 230, "FFC8F0"), (4, 836, 1040, 210, "FFE0E8"),
         ])
             Light(id, canvas => canvas.Reveal(x, y, reach, Hex(color), ByMoonlight.Value));
         Light(1, PearlLight);
         Object(1, new(162, 262, 718, 884), Dim(Castle));
         Object(8, new(694, 468, 918, 862), Dim(Guide));
-        Object(3, new(582, 790, 782, 1054), Dim(Norbert));
-        Object(4, new(724, 976, 920, 1128), Dim(ShyOyster));
-        Object(7, new(162, 876, 420, 1092), Dim(StripedPage));
-        Object(5, new(352, 926, 630, 1278), Dim(Trident));
-        Object(2, new(672, 1136, 920, 1432), Dim(ChoirShell));
+        Object(3, new(606, 800, 786, 1044), Dim(Norbert));
+        Object(4, new(770, 970, 920, 1096), Dim(ShyOyster));
+        Object(7, new(162, 876, 400, 1070), Dim(StripedPage));
+        Object(5, new(372, 956, 546, 1256), Dim(Trident));
+        Object(2, new(650, 1096, 920, 1440), Dim(ChoirShell));
         Object(6, new(162, 1096, 370, 1344), Dim(CourtPainter));
         Movements();
     }
@@ -54,10 +54,10 @@ sealed class PearlReef : Place
         });
         foreach (var (i, (x, y, size)) in new[] { (1030, 560, 17), (980, 420, 12), (60, 1380, 12), (146, 1380, 9), (930, 1380, 10) }.Index())
             Moving(0, Around(x, y, size * 2 + 8, size * 2 + 8), Motion.Rise(190, 6, i * 0.29f % 1), canvas => canvas.AirBubble(x, y, size));
-        Moving(2, Around(886, 1166, 70, 70), Motion.Bob(10, 1.1f), canvas =>
+        Moving(2, Around(884, 1146, 70, 70), Motion.Bob(10, 1.1f), canvas =>
         {
             using var golden = SKColorFilter.CreateBlendMode(Hex("FFF0B0"), SKBlendMode.SrcIn);
-            canvas.Thing("musical-notes", 886, 1166, 60, turn: 8, filter: golden);
+            canvas.Thing("musical-notes", 884, 1146, 60, turn: 8, filter: golden);
         });
     }
 
@@ -67,6 +67,9 @@ sealed class PearlReef : Place
     {
         using var night = new SKPaint { ColorFilter = ColorChange.Mute(0.36f, 0.56f, 0.66f, 0.8f) };
         canvas.DrawPicture(ByMoonlight.Value, night);
+        canvas.Reveal(150, -60, 900, Hex("84C8C8"), ByMoonlight.Value); // the last of the day comes down from the left,
+        canvas.Reveal(1040, 800, 520, Hex("D89AA8"), ByMoonlight.Value); // and the corals still glow
+        canvas.Reveal(540, 1660, 700, Hex("B8A0A8"), ByMoonlight.Value);
     }
 
     static void Land(SKCanvas canvas)
@@ -147,8 +150,8 @@ sealed class PearlReef : Place
         }
         foreach (var (x, y, half, length) in ((int, int, int, int)[])
         [
-            (840, 864, 60, 70), (676, 1046, 74, 110), (254, 1084, 62, 90), (500, 1270, 84, 130), (800, 1424, 100, 120), (300, 1338, 60, 120),
-            (392, 1514, 46, 130), (588, 1514, 46, 130), (822, 1120, 82, 90),
+            (840, 864, 60, 70), (696, 1036, 66, 100), (450, 1216, 50, 120), (796, 1404, 120, 130), (300, 1338, 60, 120),
+            (392, 1514, 46, 130), (588, 1514, 46, 130), (840, 1088, 64, 80),
         ])
             canvas.LongShadow(Pearl, x, y, half, length, Hex("3440A4"));
     }
@@ -213,7 +216,7 @@ sealed class PearlReef : Place
     /// <summary>Since the water is cool again, he fits into his sentry box.</summary>
     static void Norbert(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(668, 1038, scale: 1.04f);
+        using var place = canvas.At(690, 1030, scale: 0.94f);
         using (canvas.Weathered(wornOut)) SentryBox(canvas);
         using var inside = wornOut ? canvas.At(0, -24, turn: -7, scale: 1.3f) : canvas.At(0, -5, scale: 0.78f);
         if (!wornOut)
@@ -259,23 +262,25 @@ sealed class PearlReef : Place
     static void ChoirShell(SKCanvas canvas, bool wornOut)
     {
         using var faded = canvas.Weathered(wornOut);
-        using var place = canvas.At(-26, 80, scale: 1.05f);
-        canvas.ShellPodium(800, 1262, 114, 28, Lilac);
-        using (canvas.At(800, wornOut ? 1236 : 1196, wornOut ? 64 : 0, wornOut ? 1.2f : 1.3f)) canvas.SingingConch(Hex("FFB04E"), wornOut);
-        foreach (var (x, y, size, color) in ((int, int, float, SKColor)[])[(874, 1254, 0.62f, Mint), (748, 1270, 0.74f, Hex("FF7EA8"))])
-            using (canvas.At(wornOut && x < 800 ? x + 42 : x, y, wornOut ? -70 : 0, size)) canvas.SingingConch(color, wornOut);
+        canvas.Oval(796, 1396, 120, 20, Plum.WithAlpha(130), blur: 9);
+        using (canvas.At(792, wornOut ? 1336 : 1304, wornOut ? 64 : 0, wornOut ? 1.5f : 1.62f)) canvas.SingingConch(Hex("FFB04E"), wornOut);
+        foreach (var (x, y, size, color) in ((int, int, float, SKColor)[])[(872, 1376, 0.74f, Mint), (730, 1392, 0.88f, Hex("FF7EA8"))])
+            using (canvas.At(wornOut && x < 800 ? x + 56 : x, y, wornOut ? -70 : 0, size)) canvas.SingingConch(color, wornOut);
     }
 
     /// <summary>He announces everybody.</summary>
     static void StripedPage(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(256, 1082);
-        using (canvas.Weathered(wornOut))
+        using var place = canvas.At(244, 1062, scale: 0.84f);
+        canvas.Oval(0, -26, 62, 10, Plum.WithAlpha(110), blur: 7);
+        if (!wornOut)
         {
-            canvas.ShellPodium(0, 0, 74, 24, Rose);
-            if (wornOut) using (canvas.At(-46, -38, turn: -40, scale: 1.3f)) Fanfare(canvas);
+            StripedFish(canvas, -8, -106);
+            return;
         }
-        if (!wornOut) StripedFish(canvas, -8, -106);
+        using var faded = canvas.Weathered(true);
+        using var dropped = canvas.At(-56, -36, turn: -12, scale: 1.3f);
+        Fanfare(canvas);
     }
 
     static void StripedFish(SKCanvas canvas, float x, float y)
@@ -322,8 +327,8 @@ sealed class PearlReef : Place
     static void Trident(SKCanvas canvas, bool wornOut)
     {
         using var faded = canvas.Weathered(wornOut);
-        using var place = canvas.At(498, 1266, scale: 0.94f);
-        canvas.ShellPodium(0, 0, 84, 34, Rose);
+        using var place = canvas.At(450, 1256, scale: 0.98f);
+        canvas.Oval(4, -40, 62, 12, Plum.WithAlpha(130), blur: 7);
         if (wornOut) canvas.Kelp(-44, -30, 190, Verdigris);
         using (canvas.At(0, -52, turn: wornOut ? 15 : 0)) canvas.GoldenTrident(isBroken: wornOut);
         canvas.Soft("M-42-50Q-36-62-21-64Q-13-80 0-80T21-64Q36-62 42-50Q0-38-42-50Z", Rose, 7);
@@ -332,7 +337,7 @@ sealed class PearlReef : Place
     static void ShyOyster(SKCanvas canvas, bool wornOut)
     {
         using var faded = canvas.Weathered(wornOut);
-        canvas.BashfulOyster(834, 1120, 168, Rose, isOpen: !wornOut);
+        canvas.BashfulOyster(846, 1088, 132, Rose, isOpen: !wornOut);
     }
 
     /// <summary>All that anybody has seen of the stranger.</summary>
