@@ -28,7 +28,7 @@ sealed class CiderYard : Place
         "M742 900C736 936 640 908 568 928Q540 936 540 949", "M540 1013C536 1060 640 1080 642 1181", "M642 1250C646 1310 586 1340 592 1410Q596 1480 612 1538",
     ];
 
-    static readonly SKPoint Sun = new(120, 330);
+    static readonly SKPoint Sun = new(120, 330), MoonAt = new(846, 270);
 
     static readonly Lazy<SKPicture> Morning = new(() => NightRevealArt.Recorded(ByDay));
 
@@ -39,16 +39,16 @@ sealed class CiderYard : Place
     public CiderYard()
     {
         Wait(1, new(198, 284, 742, 930), PressHouse);
-        Wait(6, new(718, 700, 918, 866), Tractor);
-        Wait(4, new(160, 894, 366, 1146), Pearl);
-        Wait(8, new(370, 972, 506, 1134), Beatrix);
+        Wait(6, new(742, 694, 912, 834), Tractor);
+        Wait(4, new(164, 846, 398, 1134), Pearl);
+        Wait(8, new(410, 984, 512, 1108), Beatrix);
         Wait(2, new(668, 886, 920, 1136), PrizeApples);
-        Wait(7, new(378, 1148, 566, 1266), LeafBlanket);
-        Wait(3, new(172, 1112, 398, 1296), JuiceBucket);
+        Wait(7, new(164, 1176, 352, 1290), LeafBlanket);
+        Wait(3, new(378, 1190, 482, 1298), JuiceBucket);
         Wait(5, new(656, 1246, 918, 1506), Cart);
         Light(1, FreshJuice);
         Light(2, ApplesOnTheWater);
-        Smoke(6, 778, 732, radius: 13, height: 64);
+        Smoke(6, 794, 723, radius: 11, height: 56);
         Glints(1, 10, (560, 1052), (628, 1116), (636, 1290), (580, 1370), (588, 1460));
         Glints(0, 56, (150, 1700), (610, 1660), (700, 1760), (240, 1800), (640, 1850));
         foreach (var (x, y, start) in ((int, int, float)[])[(664, 1856, 0), (1030, 1868, 0.4f)])
@@ -63,16 +63,35 @@ sealed class CiderYard : Place
 
     public override void DrawLand(SKCanvas canvas)
     {
-        using var dull = new SKPaint { ColorFilter = ColorChange.Mute(0.62f, 0.54f, 0.5f, 0.76f) };
-        canvas.DrawPicture(Morning.Value, dull);
-        canvas.Backcloth(300, 900, [Hex("F0A8B0", 0), Hex("D88C9C", 84), Hex("9C80B8", 56), Hex("9C98C8", 0)]); // the orchard is lost in it
-        foreach (var (x, y, half) in new[] { (180, 690, 420), (800, 740, 460), (60, 1040, 260), (1040, 960, 240), (960, 1640, 420), (100, 1720, 380) })
-            canvas.Oval(x, y, half, half * 0.12f, Hex("C8B0E0", 66), blur: 26);
+        Sky(canvas, isDusk: true);
+        InDusk(canvas, ColorChange.Mute(0.84f, 0.54f, 0.55f, 0.74f), Country);
+        canvas.Oval(150, 640, 520, 74, Hex("FFB08C", 120), blur: 50); // the last light is caught among the trees
+        foreach (var (x, y, half) in new[] { (820, 700, 360), (330, 716, 420) }) canvas.Oval(x, y, half, half * 0.07f, Hex("C8CCF0", 120), blur: 20);
+        canvas.Oval(MoonAt.X, 1760, 190, 90, Hex("D8E4FF", 80), blur: 40);
+        var chance = new Random(5);
+        for (var i = 0; i < 44; i++)
+            canvas.Oval(MoonAt.X + chance.Between(-70, 70), 1660 + i * 8, chance.Between(14, 56), 3, Hex("E8F0FF", 170));
+        InDusk(canvas, ColorChange.Mute(0.5f, 0.6f, 0.52f, 0.78f), Yard);
+        canvas.Oval(760, 1330, 300, 90, Hex("B8C8F8", 60), blur: 50); // the moon on the boards
+    }
+
+    static void InDusk(SKCanvas canvas, SKColorFilter light, Action<SKCanvas> part)
+    {
+        using var dusk = new SKPaint { ColorFilter = light };
+        canvas.SaveLayer(dusk);
+        part(canvas);
+        canvas.Restore();
     }
 
     static void ByDay(SKCanvas canvas)
     {
-        Sky(canvas);
+        Sky(canvas, isDusk: false);
+        Country(canvas);
+        Yard(canvas);
+    }
+
+    static void Country(SKCanvas canvas)
+    {
         Orchard(canvas);
         using (var meadow = Svg(MeadowEdge))
         {
@@ -82,6 +101,10 @@ sealed class CiderYard : Place
             canvas.ClipPath(meadow); // with a hard edge, so that no seam shows in the water
             Water(canvas);
         }
+    }
+
+    static void Yard(SKCanvas canvas)
+    {
         foreach (var tub in Tubs) HalfBarrel(canvas, tub);
         for (var i = 0; i < Tubs.Length; i++) Gutter(canvas, i);
         Jetty(canvas);
@@ -91,16 +114,21 @@ sealed class CiderYard : Place
         canvas.Box(new(0, 1600, 1080, SceneFrame.Bottom), 0, Hex("2A1C5C", 0), Hex("2A1C5C", 130));
     }
 
-    static void Sky(SKCanvas canvas)
+    static void Sky(SKCanvas canvas, bool isDusk)
     {
-        canvas.Backcloth(-60, 520, Colors("2390A4 66C6BE C4EBCB FFF2CC FFD9AE"));
-        canvas.Rays(120, 330, 900, 15, Hex("FFFBD8", 64));
-        canvas.Glow(120, 330, 520, Hex("FFFBDC", 240), Hex("FFF0B4", 110), Hex("FFF0B4", 0));
-        canvas.Glow(836, 236, 150, White.WithAlpha(110)); // last night's moon
-        canvas.Disc(836, 236, 62, White.WithAlpha(225), Hex("D8F4E0", 150));
-        foreach (var (x, y, size) in ((int, int, int)[])[(812, 216, 13), (858, 240, 18), (828, 262, 10)]) canvas.Disc(x, y, size, Hex("8CCFC4", 70));
-        foreach (var (x, y, size) in ((int, int, int)[])[(930, 500, 380), (610, 490, 260), (560, 176, 210), (150, 130, 300), (960, -40, 330)])
-            canvas.Cumulus(x, y, size, Hex("FFFDF2"), Hex("F2C4B4"));
+        canvas.Backcloth(-60, 520, Colors(isDusk ? "182C58 2C4878 58689C A87C9C F0A48C" : "2390A4 66C6BE C4EBCB FFF2CC FFD9AE"));
+        if (isDusk) canvas.Glow(Sun.X, 500, 480, Hex("FFC08C", 220), Hex("F88C84", 100), Hex("C06C90", 0));
+        else
+        {
+            canvas.Rays(Sun.X, Sun.Y, 900, 15, Hex("FFFBD8", 64));
+            canvas.Glow(Sun.X, Sun.Y, 520, Hex("FFFBDC", 240), Hex("FFF0B4", 110), Hex("FFF0B4", 0));
+        }
+        canvas.Glow(MoonAt.X, MoonAt.Y, isDusk ? 260 : 150, White.WithAlpha(110));
+        canvas.Disc(MoonAt.X, MoonAt.Y, 62, isDusk ? Hex("FFFBEA") : White.WithAlpha(225), isDusk ? Hex("E0E4F8") : Hex("D8F4E0", 150));
+        foreach (var (x, y, size) in ((int, int, int)[])[(-24, -20, 13), (22, 4, 18), (-8, 26, 10)])
+            canvas.Disc(MoonAt.X + x, MoonAt.Y + y, size, isDusk ? Hex("B8C0E4", 110) : Hex("8CCFC4", 70));
+        foreach (var (x, y, size) in ((int, int, int)[])[(930, 500, 380), (560, 176, 210), (150, 130, 300)])
+            canvas.Cumulus(x, y, size, isDusk ? Hex("C898B0") : Hex("FFFDF2"), isDusk ? Hex("5C5C94") : Hex("F2C4B4"));
     }
 
     /// <summary>Round trees in rows over the hill.</summary>
@@ -276,7 +304,7 @@ sealed class CiderYard : Place
     {
         canvas.DrawPicture(Morning.Value);
         canvas.Glow(450, 760, 700, Hex("FFD070", 110), Hex("FFB850", 60), Hex("FFB050", 0));
-        foreach (var (x, y, half) in new[] { (816, 856, 76), (263, 1138, 86), (427, 1128, 48), (794, 1126, 110), (278, 1282, 100), (788, 1494, 110), (250, 1508, 46), (446, 1512, 46) })
+        foreach (var (x, y, half) in new[] { (826, 826, 64), (282, 1124, 100), (456, 1104, 38), (794, 1126, 110), (270, 1280, 90), (430, 1288, 40), (788, 1494, 110), (250, 1508, 46), (446, 1512, 46) })
             canvas.LongShadow(Sun, x, y, half, 90, Hex("8A4A6C"));
         using (var pond = Svg(Pond))
         using (canvas.Inside(pond))
@@ -350,7 +378,7 @@ sealed class CiderYard : Place
     static void FallenLeaves(SKCanvas canvas)
     {
         var chance = new Random(9);
-        for (var i = 0; i < 130; i++)
+        for (var i = 0; i < 64; i++)
         {
             float x = chance.Next(1080), y = chance.Next(740, 1580), size = y / 75;
             if (MathF.Abs(x - StreamAt(y).X) < StreamAt(y).Width * 0.6f) continue;
@@ -376,7 +404,7 @@ sealed class CiderYard : Place
         canvas.AppleRings(new(-20, 600), new(212, 402), 60);
         canvas.AppleRings(new(688, 402), new(1100, 540), 70);
         foreach (var (x, y, size) in ((int, int, int)[])
-            [(60, 1700, 24), (190, 1660, 20), (250, 1780, 30), (90, 1850, 34), (640, 1680, 24), (604, 1790, 32), (640, 1910, 36), (200, 1960, 38)])
+            [(190, 1690, 22), (90, 1830, 34), (600, 1800, 30), (200, 1960, 38)])
             canvas.AppleCandle(x, y, size);
     }
 
@@ -384,7 +412,7 @@ sealed class CiderYard : Place
     static void ApplesOnTheWater(SKCanvas canvas)
     {
         foreach (var (middleX, middleY, size, count) in ((int, int, int, int)[])
-            [(1040, 905, 10, 3), (1012, 1085, 13, 4), (1022, 1290, 16, 5), (1010, 1500, 20, 5)])
+            [(1010, 1500, 20, 5)])
             foreach (var (i, spot) in Enumerable.Range(0, count).Select(i => OnCircle(0, 0, size * 1.35f * MathF.Sqrt(i), i * 137.5f)).OrderBy(spot => spot.Y).Index())
                 canvas.BobbingApple(middleX + spot.X * 1.3f, middleY + spot.Y * 0.62f, size * (0.86f + i * 5 % 4 * 0.07f), i * 7 + size);
         AppleBoat(canvas, 866, 1770);
@@ -427,13 +455,13 @@ sealed class CiderYard : Place
     static void Tractor(SKCanvas canvas, bool isWorn)
     {
         using var rust = canvas.Weathered(isWorn);
-        if (isWorn) canvas.RustyTractor(816, 856, 180);
-        else canvas.GrandfathersTractor(816, 856, 180, Hex("FFC440"), isWorn: false, hasSmoke: false);
+        if (isWorn) canvas.RustyTractor(826, 826, 150);
+        else canvas.GrandfathersTractor(826, 826, 150, Hex("FFC440"), isWorn: false, hasSmoke: false);
     }
 
     static void Beatrix(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(427, 1128, scale: 0.62f);
+        using var place = canvas.At(456, 1104, scale: 0.5f);
         var window = Around(0, -112, 116, 112);
         canvas.GroundShadow(0, 0, 76);
         using (canvas.Fading(isAway))
@@ -477,7 +505,7 @@ sealed class CiderYard : Place
 
     static void JuiceBucket(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(274, 1288, scale: 0.88f);
+        using var place = canvas.At(430, 1290, scale: 0.6f);
         canvas.GroundShadow(0, 0, 72);
         using (canvas.Fading(isWorn))
         using (canvas.At(0, 0, isWorn ? -9 : 0)) Bucket(canvas, isFull: !isWorn);
@@ -524,7 +552,7 @@ sealed class CiderYard : Place
     /// <summary>She tastes behind a little curtain.</summary>
     static void Pearl(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(263, 1138, scale: 0.82f);
+        using var place = canvas.At(282, 1124, scale: 0.96f);
         canvas.GroundShadow(0, 0, 108);
         using (canvas.Fading(isAway))
         {
@@ -629,7 +657,7 @@ sealed class CiderYard : Place
     /// <summary>Until somebody sews, it is only leaves.</summary>
     static void LeafBlanket(SKCanvas canvas, bool isWorn)
     {
-        using var ground = canvas.At(37, 138, scale: 0.87f);
+        using var ground = canvas.At(-186, 119, scale: 0.9f);
         if (isWorn)
         {
             using var wet = canvas.Weathered(true);
