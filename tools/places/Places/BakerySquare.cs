@@ -17,13 +17,15 @@ sealed class BakerySquare : Place
 
     /// <summary>Before the first loaf is out it's hardly day.</summary>
     static readonly SKColorFilter BeforeSunrise = SKColorFilter.CreateColorMatrix(
-            [0.33f, 0.06f, 0, 0, 0, 0.05f, 0.4f, 0.05f, 0, -0.01f, 0.1f, 0.28f, 0.4f, 0, 0.19f, 0, 0, 0, 1, 0]),
+            [0.4f, 0.08f, 0, 0, 0.01f, 0.06f, 0.38f, 0.04f, 0, -0.02f, 0.12f, 0.24f, 0.3f, 0, 0.12f, 0, 0, 0, 1, 0]),
+        Cold = SKColorFilter.CreateColorMatrix([0.4f, 0.1f, 0, 0, 0.03f, 0.04f, 0.36f, 0.08f, 0, 0.04f, 0.06f, 0.14f, 0.3f, 0, 0.2f, 0, 0, 0, 1, 0]),
         PaleSky = SKColorFilter.CreateColorMatrix([0.84f, 0, 0, 0, -0.02f, 0, 0.64f, 0, 0, -0.06f, 0, 0.1f, 0.5f, 0, 0.24f, 0, 0, 0, 1, 0]);
 
     static readonly Lazy<SKPicture> ByDay = new(() => NightRevealArt.Recorded(canvas =>
     {
         Distance(canvas);
         Town(canvas);
+        Breakfast(canvas);
     }));
 
     /// <summary>The square, from the lowest to the uppermost.</summary>
@@ -34,7 +36,7 @@ sealed class BakerySquare : Place
 
     /// <summary>What stands in their light: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
-        [(282, 1210, 90, 90), (794, 1206, 82, 90), (822, 1428, 78, 110), (630, 1502, 80, 100), (240, 1500, 48, 150), (440, 1500, 48, 150)];
+        [(282, 1210, 90, 90), (794, 1206, 82, 90), (834, 1442, 68, 110), (654, 1504, 86, 100), (240, 1500, 48, 150), (440, 1500, 48, 150)];
 
     public BakerySquare()
     {
@@ -44,12 +46,12 @@ sealed class BakerySquare : Place
             canvas.LoafGableBakery(0, 0, isWorn);
         });
         Put(7, new(168, 776, 326, 976), (canvas, isWorn) => canvas.CakeForLater(246, 962, isWorn));
-        Put(5, new(676, 786, 918, 970), (canvas, isWorn) => Scaled(canvas, 800, 940, 0.88f, () => canvas.BreadBicycle(0, 0, isWorn)));
+        Put(5, new(676, 786, 918, 970), (canvas, isWorn) => Scaled(canvas, 804, 940, 0.84f, () => canvas.BreadBicycle(0, 0, isWorn)));
         Put(6, new(160, 964, 412, 1222), (canvas, isWorn) => Scaled(canvas, 284, 1214, 0.98f, () => canvas.SugarFountain(0, 0, isWorn)));
         Put(2, new(694, 954, 894, 1218), (canvas, isWorn) => Scaled(canvas, 794, 1214, 0.93f, () => canvas.CroissantMonument(0, 0, isWorn)));
-        Put(3, new(414, 1070, 594, 1248), (canvas, isWorn) => Scaled(canvas, 500, 1246, 0.84f, () => canvas.BakersCoffee(0, 0, isWorn)));
-        Put(4, new(724, 1234, 918, 1438), (canvas, isWorn) => Scaled(canvas, 828, 1432, 0.95f, () => canvas.TestCookie(0, 0, isWorn)));
-        Put(8, new(536, 1280, 722, 1512), (canvas, isWorn) => Scaled(canvas, 630, 1506, 0.92f, () => canvas.CrumbInspector(0, 0, isWorn)));
+        Put(3, new(398, 1090, 548, 1234), (canvas, isWorn) => Scaled(canvas, 470, 1232, 0.7f, () => canvas.BakersCoffee(0, 0, isWorn)));
+        Put(4, new(746, 1274, 914, 1452), (canvas, isWorn) => Scaled(canvas, 836, 1446, 0.82f, () => canvas.TestCookie(0, 0, isWorn)));
+        Put(8, new(552, 1262, 754, 1514), (canvas, isWorn) => Scaled(canvas, 654, 1508, 1f, () => canvas.CrumbInspector(0, 0, isWorn)));
         Light(1, Toast);
         Glimmer(1, 310, 804, 44, Hex("FFC060"));
         Glints(1, 22, (580, 1024), (606, 1076));
@@ -71,9 +73,14 @@ sealed class BakerySquare : Place
         canvas.SaveLayer(dawn);
         Distance(canvas);
         canvas.Restore();
+        LastOfNight(canvas);
         dawn.ColorFilter = BeforeSunrise;
         canvas.SaveLayer(dawn);
         Town(canvas);
+        canvas.Restore();
+        dawn.ColorFilter = Cold;
+        canvas.SaveLayer(dawn);
+        Breakfast(canvas);
         canvas.Restore();
         for (var i = 0; i < Stack.Length; i++)
         {
@@ -81,6 +88,16 @@ sealed class BakerySquare : Place
             foreach (var upper in Stack.Skip(i + 1)) canvas.Without(upper);
             canvas.EarlyLight(Stack[i], Hex("FF9EC0", 150));
         }
+    }
+
+    /// <summary>The moon is as curved as what will soon be in the oven, and behind the roofs it grows light.</summary>
+    static void LastOfNight(SKCanvas canvas)
+    {
+        canvas.Box(new(-20, SceneFrame.Top, 1100, 620), 0, Hex("1E2470", 235), Hex("2C3488", 190), Hex("6A4CA0", 90), Hex("FF9A80", 0));
+        canvas.Oval(560, 800, 620, 260, Hex("FFB070", 150), blur: 70);
+        canvas.Glow(176, 236, 150, Hex("FFF0C8", 120), Hex("FFF0C8", 0));
+        using var moon = Svg("M196 184A54 54 0 1 0 226 262A46 46 0 0 1 196 184Z");
+        canvas.Shape(moon, Hex("FFFBE4"), Hex("FFE4B0"));
     }
 
     static void Distance(SKCanvas canvas)
@@ -96,7 +113,15 @@ sealed class BakerySquare : Place
         Plate(canvas);
         Cutlery(canvas);
         canvas.Box(new(0, 1480, 1080, SceneFrame.Bottom), 0, Hex("4A3A90", 0), Hex("4A3A90", 90), Hex("4A3A90", 120)); // so near, white cloth would outshine the square
+    }
+
+    /// <summary>Icing runs over the edges wherever something stands.</summary>
+    static void Breakfast(SKCanvas canvas)
+    {
         foreach (var cake in Stack) canvas.Pancake(cake);
+        canvas.Icing(("M214 1184H470", 92), ("M180 1186H520", 56), ("M250 1220V1262", 26), ("M338 1230V1290", 30), ("M426 1230V1268", 24));
+        canvas.Icing(("M742 1184H846", 74), ("M716 1186H872", 44), ("M768 1210V1256", 26), ("M832 1206V1238", 22));
+        canvas.Icing(("M634 1462H844", 116), ("M584 1466H892", 72), ("M716 1500V1556", 34), ("M800 1500V1590", 28));
     }
 
     /// <summary>All that Zuri ever repaired brings toast, and the helpers are here to eat it.</summary>
@@ -218,8 +243,9 @@ sealed class BakerySquare : Place
         foreach (var (x, y, half, length) in Standing) canvas.LongShadow(Shop, x, y, half, length, Hex("7A2A50"));
         canvas.Syrup(
             ("M490 950Q540 942 594 950", 40), ("M512 966Q550 976 588 964", 30), ("M518 972Q514 988 517 1004", 20), ("M517 1002V1016", 16),
-            ("M562 972Q586 1000 584 1030", 34), ("M584 1020Q580 1050 586 1070", 27), ("M548 1079Q592 1070 638 1080", 22), ("M568 1087Q594 1091 618 1086", 16));
-        canvas.Butter(542, 930, 92);
+            ("M562 972Q586 1000 584 1030", 34), ("M584 1020Q580 1050 586 1070", 27),
+            ("M556 1082Q600 1070 652 1084", 34), ("M570 1098Q610 1106 640 1098", 26), ("M622 1104Q650 1150 628 1190Q612 1224 618 1250", 30), ("M618 1246V1276", 22));
+        canvas.Butter(542, 926, 112);
         canvas.Oval(794, 1694, 92, 30, Hex("3A2A78", 150), blur: 7);
         canvas.ButteredToast(786, 1686, 166, turn: 24, flatness: 0.45f); // it found room on the plate
         canvas.ButteredToast(786, 1676, 166, turn: 24, flatness: 0.45f);

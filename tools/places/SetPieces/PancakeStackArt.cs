@@ -31,18 +31,48 @@ static class PancakeStackArt
             var crumb = MathF.Sin(Math.Clamp((share - 0.1f) / 0.74f, 0, 1) * MathF.PI);
             canvas.Shape(slice, Crust.Mix(Crumb, crumb).Mix(Hex("A04A3C"), share * 0.3f));
         }
+        canvas.Pores(cake);
         using (var top = Outline(cake, 1)) canvas.Shape(top, Hex("FFE09A"), Hex("FFE6A8"));
         using var fried = Outline(cake, 0.965f);
         canvas.Shape(fried, Hex("FFCB74"), Hex("F6B458"), Golden);
         using var clip = canvas.Inside(fried);
         canvas.ShapeLine(fried, half * 0.05f, Crust.WithAlpha(110), blur: half * 0.02f);
+        canvas.Browned(cake, 0.008f, 0.5f, Hex("D8802C"));
+        canvas.Browned(cake, 0.024f, 0.3f, Hex("B4581E"));
         var chance = new Random((int)half);
-        for (var i = 0; i < 70; i++)
+        for (var i = 0; i < 44; i++)
         {
             var spot = OnCircle(0, 0, MathF.Sqrt(chance.NextSingle()) * half * 0.92f, chance.Next(360));
             var size = half * (0.008f + 0.016f * chance.NextSingle());
             canvas.Oval(x + spot.X, y + spot.Y * Places.Pancake.Flatness, size * 5, size * 1.8f, Hex("FFCB78", 60), blur: size);
             canvas.Oval(x - spot.X, y + spot.Y * Places.Pancake.Flatness, size, size * 0.45f, Hex("B05A24", 110));
+        }
+    }
+
+    /// <summary>Where it lay on the pan: no two spots are alike.</summary>
+    static void Browned(this SKCanvas canvas, Pancake cake, float fineness, float strength, SKColor color)
+    {
+        using var layer = new SKPaint { Color = White.WithAlpha((byte)(strength * 255)) };
+        canvas.SaveLayer(layer);
+        using var paint = new SKPaint
+        {
+            Shader = SKShader.CreatePerlinNoiseFractalNoise(fineness, fineness / Places.Pancake.Flatness, 3, cake.Half),
+            ColorFilter = SKColorFilter.CreateColorMatrix(
+                [0, 0, 0, 0, color.Red / 255f, 0, 0, 0, 0, color.Green / 255f, 0, 0, 0, 0, color.Blue / 255f, 0, 0, 0, 9, -4.8f]),
+        };
+        canvas.DrawPaint(paint);
+        canvas.Restore();
+    }
+
+    /// <summary>Its side is full of little holes, and a few crumbs have come off.</summary>
+    static void Pores(this SKCanvas canvas, Pancake cake)
+    {
+        var chance = new Random((int)cake.X);
+        for (var i = 0; i < 90; i++)
+        {
+            var x = cake.X + (chance.NextSingle() * 2 - 1) * cake.Half * 0.96f;
+            var size = cake.Half * (0.005f + 0.009f * chance.NextSingle());
+            canvas.Oval(x, cake.EdgeAt(x) + cake.Thickness * (0.34f + 0.42f * chance.NextSingle()), size * 1.3f, size, Hex("C47A34", 130));
         }
     }
 
@@ -80,12 +110,17 @@ static class PancakeStackArt
 
     /// <summary>It runs down from the butter, over every edge. What comes close flows together.</summary>
     /// <param name="runs">Each with how wide it is.</param>
-    public static void Syrup(this SKCanvas canvas, params (string Way, float Width)[] runs)
+    public static void Syrup(this SKCanvas canvas, params (string Way, float Width)[] runs) =>
+        canvas.Poured([Hex("8A3A1C", 80), Hex("C86A1C", 235), Hex("EC9628", 235), Hex("FFD070", 210)], runs);
+
+    /// <summary>White icing, for what deserves a place of its own.</summary>
+    public static void Icing(this SKCanvas canvas, params (string Way, float Width)[] runs) =>
+        canvas.Poured([Hex("8A3A1C", 110), Hex("DDB0A8"), Hex("FFF0E0"), Hex("FFFDF6")], runs);
+
+    /// <param name="colors">Its shadow, its edge, itself and its shine.</param>
+    static void Poured(this SKCanvas canvas, SKColor[] colors, (string Way, float Width)[] runs)
     {
-        foreach (var (less, right, down, color) in new[]
-        {
-            (0f, 3f, 5f, Hex("8A3A1C", 80)), (0f, 0f, 0f, Hex("C86A1C", 235)), (6f, -1f, -2f, Hex("EC9628", 235)), (16f, -3f, -4f, Hex("FFD070", 210)),
-        })
+        foreach (var (less, right, down, color) in new[] { (0f, 3f, 5f, colors[0]), (0f, 0f, 0f, colors[1]), (6f, -1f, -2f, colors[2]), (16f, -3f, -4f, colors[3]) })
         {
             using var place = canvas.At(right, down);
             using var together = new SKPaint { ImageFilter = Flowing(color) };
