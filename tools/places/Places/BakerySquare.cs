@@ -17,8 +17,8 @@ sealed class BakerySquare : Place
 
     /// <summary>Before the first loaf is out it's hardly day.</summary>
     static readonly SKColorFilter BeforeSunrise = SKColorFilter.CreateColorMatrix(
-            [0.4f, 0.08f, 0, 0, 0.01f, 0.06f, 0.38f, 0.04f, 0, -0.02f, 0.12f, 0.24f, 0.3f, 0, 0.12f, 0, 0, 0, 1, 0]),
-        Cold = SKColorFilter.CreateColorMatrix([0.4f, 0.1f, 0, 0, 0.03f, 0.04f, 0.36f, 0.08f, 0, 0.04f, 0.06f, 0.14f, 0.3f, 0, 0.2f, 0, 0, 0, 1, 0]),
+            [0.26f, 0.04f, 0, 0, 0.02f, 0.06f, 0.4f, 0.06f, 0, 0.01f, 0.08f, 0.24f, 0.32f, 0, 0.14f, 0, 0, 0, 1, 0]),
+        Cold = SKColorFilter.CreateColorMatrix([0.48f, 0.1f, 0, 0, 0, 0.06f, 0.38f, 0.08f, 0, 0.03f, 0.02f, 0.16f, 0.36f, 0, 0.12f, 0, 0, 0, 1, 0]),
         PaleSky = SKColorFilter.CreateColorMatrix([0.84f, 0, 0, 0, -0.02f, 0, 0.64f, 0, 0, -0.06f, 0, 0.1f, 0.5f, 0, 0.24f, 0, 0, 0, 1, 0]);
 
     static readonly Lazy<SKPicture> ByDay = new(() => NightRevealArt.Recorded(canvas =>
@@ -86,15 +86,15 @@ sealed class BakerySquare : Place
         {
             using var rest = canvas.At(0, 0);
             foreach (var upper in Stack.Skip(i + 1)) canvas.Without(upper);
-            canvas.EarlyLight(Stack[i], Hex("FF9EC0", 150));
+            canvas.EarlyLight(Stack[i], Hex("FFB088", 150));
         }
     }
 
     /// <summary>The moon is as curved as what will soon be in the oven, and behind the roofs it grows light.</summary>
     static void LastOfNight(SKCanvas canvas)
     {
-        canvas.Box(new(-20, SceneFrame.Top, 1100, 620), 0, Hex("1E2470", 235), Hex("2C3488", 190), Hex("6A4CA0", 90), Hex("FF9A80", 0));
-        canvas.Oval(560, 800, 620, 260, Hex("FFB070", 150), blur: 70);
+        canvas.Box(new(-20, SceneFrame.Top, 1100, 620), 0, Hex("1E2470", 235), Hex("2C3488", 190), Hex("5A58A8", 110), Hex("FF9A80", 0));
+        canvas.Oval(560, 800, 620, 260, Hex("FFC070", 215), blur: 80);
         canvas.Glow(176, 236, 150, Hex("FFF0C8", 120), Hex("FFF0C8", 0));
         using var moon = Svg("M196 184A54 54 0 1 0 226 262A46 46 0 0 1 196 184Z");
         canvas.Shape(moon, Hex("FFFBE4"), Hex("FFE4B0"));
