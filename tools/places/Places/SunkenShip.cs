@@ -73,11 +73,12 @@ sealed class SunkenShip : Place
         using (canvas.Inside(water))
         {
             canvas.Oval(620, Far, 700, 250, Hex("38C8A0", 150), blur: 70);
-            canvas.Oval(760, Far + 10, 380, 120, Hex("FF8C70", 215), blur: 50);
+            canvas.Oval(780, Far + 10, 460, 190, Hex("FF8468", 235), blur: 60);
         }
-        canvas.Oval(760, 830, 420, 74, Hex("F07C88", 130), blur: 40);
+        canvas.Oval(760, 850, 480, 100, Hex("F0707C", 165), blur: 40);
         canvas.Oval(300, 1180, 300, 110, Hex("58B8B0", 90), blur: 50);
         canvas.Oval(900, 1330, 330, 200, Hex("7A48B0", 120), blur: 70);
+        canvas.Oval(540, 1740, 460, 130, Hex("2C8C68", 130), blur: 60);
         canvas.Restore();
     }
 
