@@ -23,9 +23,9 @@ sealed class PumpkinFair : Place
 
     /// <summary>Until the giant shines there's only the moon.</summary>
     static readonly SKColorFilter MoonlitSky = SKColorFilter.CreateColorMatrix(
-            [0.5f, 0, 0, 0, 0, 0, 0.56f, 0, 0, 0.02f, 0, 0, 0.74f, 0, 0.06f, 0, 0, 0, 1, 0]),
+            [0.72f, 0, 0, 0, 0, 0, 0.66f, 0, 0, 0.02f, 0, 0, 0.74f, 0, 0.06f, 0, 0, 0, 1, 0]),
         MoonlitLand = SKColorFilter.CreateColorMatrix(
-            [0.3f, 0.05f, 0, 0, -0.02f, 0.04f, 0.46f, 0.04f, 0, -0.01f, 0.14f, 0.28f, 0.44f, 0, 0.13f, 0, 0, 0, 1, 0]);
+            [0.5f, 0.06f, 0, 0, -0.02f, 0.06f, 0.52f, 0.06f, 0, 0, 0.1f, 0.26f, 0.5f, 0, 0.12f, 0, 0, 0, 1, 0]);
 
     static readonly Lazy<SKPicture> ByLanternLight = new(() => NightRevealArt.Recorded(canvas =>
     {
@@ -34,6 +34,9 @@ sealed class PumpkinFair : Place
         Clouds(canvas);
         Ground(canvas, isLit: true);
     }));
+
+    /// <summary>The last light lies on the field.</summary>
+    static readonly Lazy<SKPicture> ByMoonlight = new(() => NightRevealArt.Recorded(canvas => Ground(canvas, isLit: false)));
 
     /// <summary>The smile of the giant.</summary>
     static readonly SKPoint Smile = new(650, 866);
@@ -61,7 +64,15 @@ sealed class PumpkinFair : Place
         Glimmer(3, 850, 1198, 30, Hex("FFF0A0"));
     }
 
-    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, NightRevealArt.InTheDark(draw, Hex("A4B0F0")));
+    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, NightRevealArt.InTheDark((canvas, isWorn) =>
+    {
+        draw(canvas, isWorn);
+        if (!isWorn) return;
+        using var moonlight = new SKPaint { BlendMode = SKBlendMode.SrcATop }; // from the upper left
+        moonlight.Shader = SKShader.CreateLinearGradient(new(box.Left, box.Top), new(box.Left + box.Height * 0.36f, box.Bottom),
+            [Hex("FFE8B8", 140), Hex("FFCCA0", 70), Hex("FFCCA0", 0), Hex("2A2470", 100)], [0.1f, 0.45f, 0.7f, 1], SKShaderTileMode.Clamp);
+        canvas.DrawPaint(moonlight);
+    }, Hex("D0D0EC")));
 
     public override SKPoint[] Feet { get; } = [new(330, 1495), new(540, 1495)];
 
@@ -79,6 +90,7 @@ sealed class PumpkinFair : Place
         Clouds(canvas);
         Ground(canvas, isLit: false);
         canvas.Restore();
+        canvas.Reveal(400, 690, 520, Hex("C8A0A8"), ByMoonlight.Value);
     }
 
     static void Ground(SKCanvas canvas, bool isLit)
@@ -86,6 +98,7 @@ sealed class PumpkinFair : Place
         Hills(canvas);
         PumpkinField(canvas);
         Square(canvas);
+        Paths(canvas);
         foreach (var (x, y, half, depth, height) in Steps) canvas.BaleStep(x, y, half, depth, height);
         if (isLit) OnTheStage(canvas);
         PumpkinLeaves(canvas);
@@ -177,7 +190,28 @@ sealed class PumpkinFair : Place
                 canvas.Ball(x, y, size * 0.62f, Hex("FFC060"), Hex("E0603A"));
             }
         }
-        foreach (var (x, y) in ((int, int)[])[(294, 664), (775, 598)]) canvas.Oval(x, y, 140, 13, Hex("FFE9B4", 220), blur: 5);
+    }
+
+    /// <summary>Trodden straw leads from the square to the judges and on to the wheel.</summary>
+    static void Paths(SKCanvas canvas)
+    {
+        using var place = canvas.At(0, 0);
+        canvas.ClipRect(new(0, 0, 1080, 814)); // they run out into the square
+        using var paths = Svg("""
+            M140 662Q150 636 290 632T436 656Q450 664 520 650Q600 628 640 604Q670 582 780 582T940 604Q930 628 790 628Q700 628 650 652
+            Q560 690 470 696Q424 706 440 744Q470 796 580 850H200Q300 790 306 744Q306 708 240 700Q140 690 140 662Z
+            """);
+        using (canvas.At(0, 7)) canvas.ShapeLine(paths, 14, Hex("7A8A4A", 150), blur: 5);
+        canvas.Shape(paths, Colors("FFF0BC FFE2A0 FFD68A"));
+        canvas.GrassFringe(paths, Maize[0]);
+        using var clip = canvas.Inside(paths);
+        var chance = new Random(14);
+        for (var i = 0; i < 150; i++)
+        {
+            float x = chance.Next(140, 940), y = chance.Next(584, 840);
+            using var stalk = canvas.At(x, y, chance.Next(-20, 20));
+            canvas.Straight(-5, 0, 5, 0, 1.2f, i % 3 == 0 ? Hex("B87A4A", 130) : White.WithAlpha(180));
+        }
     }
 
     /// <summary>Trodden ground, with the ruts of a very heavy wagon.</summary>
@@ -409,7 +443,7 @@ sealed class PumpkinFair : Place
 
     static void CatOnCushion(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(500, 1232, scale: 1.24f);
+        using var place = canvas.At(494, 1236, scale: 1.36f);
         using (canvas.Weathered(isAway)) canvas.ShowBale(92, 44);
         using (canvas.Weathered(isAway)) canvas.PrizeCushion(-42, isAway ? 0.6f : 1);
         if (isAway) canvas.Thing("mouse", 4, -92, 66);
@@ -419,7 +453,7 @@ sealed class PumpkinFair : Place
 
     static void ApplePie(SKCanvas canvas, bool isEaten)
     {
-        using var place = canvas.At(700, 1380, scale: 1.02f);
+        using var place = canvas.At(706, 1376, scale: 0.9f);
         canvas.GroundShadow(0, 0, 66);
         Barrel(canvas, isEaten);
         using var onTop = canvas.At(0, -14);

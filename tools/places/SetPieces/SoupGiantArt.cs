@@ -7,7 +7,7 @@ namespace Velmora.Places;
 static class SoupGiantArt
 {
     static readonly SKColor Plum = Sunlight.Plum, Oak = Hex("C98252"), Iron = Hex("FFC24A");
-    static readonly SKColor[] Skin = Colors("FFDF86 FFA93C F8752A C8423E"), Quilt = Colors("94748C 68789C A8846C 7C6890 78907C");
+    static readonly SKColor[] Skin = Colors("FFDF86 FFA93C F8752A C8423E"), Quilt = Colors("B4707C 5C88AC D09A5C 8C68A4 7CA47C");
 
     /// <summary>Its ribs from the outermost to the one in front: middle, half width, height.</summary>
     static readonly (int X, int Half, int Height)[] Ribs =
