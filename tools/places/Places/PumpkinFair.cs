@@ -36,14 +36,14 @@ sealed class PumpkinFair : Place
     }));
 
     /// <summary>The last light lies on the field.</summary>
-    static readonly Lazy<SKPicture> ByMoonlight = new(() => NightRevealArt.Recorded(canvas => Ground(canvas, isLit: false)));
+    static readonly Lazy<SKPicture> HarvestedField = new(() => NightRevealArt.Recorded(canvas => Harvest(canvas, isLit: false)));
 
     /// <summary>The smile of the giant.</summary>
     static readonly SKPoint Smile = new(650, 866);
 
     /// <summary>What stands in its light: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
-        [(500, 1224, 110, 90), (240, 1250, 64, 90), (712, 1386, 66, 150), (846, 1460, 58, 130), (330, 1490, 48, 170), (540, 1490, 48, 170)];
+        [(500, 1224, 110, 90), (240, 1250, 64, 90), (720, 1380, 60, 150), (846, 1460, 58, 130), (330, 1490, 48, 170), (540, 1490, 48, 170)];
 
     public PumpkinFair()
     {
@@ -90,12 +90,18 @@ sealed class PumpkinFair : Place
         Clouds(canvas);
         Ground(canvas, isLit: false);
         canvas.Restore();
-        canvas.Reveal(400, 690, 520, Hex("C8A0A8"), ByMoonlight.Value);
+        canvas.Reveal(400, 690, 520, Hex("C8A0A8"), HarvestedField.Value);
     }
 
     static void Ground(SKCanvas canvas, bool isLit)
     {
         Hills(canvas);
+        Harvest(canvas, isLit);
+        Dusk(canvas);
+    }
+
+    static void Harvest(SKCanvas canvas, bool isLit)
+    {
         PumpkinField(canvas);
         Square(canvas);
         Paths(canvas);
@@ -104,7 +110,6 @@ sealed class PumpkinFair : Place
         PumpkinLeaves(canvas);
         MaizeField(canvas);
         foreach (var pumpkin in Patch) InThePatch(canvas, pumpkin, isLit: false);
-        Dusk(canvas);
     }
 
     static void Giant(SKCanvas canvas, bool isWorn)
@@ -453,7 +458,7 @@ sealed class PumpkinFair : Place
 
     static void ApplePie(SKCanvas canvas, bool isEaten)
     {
-        using var place = canvas.At(706, 1376, scale: 0.9f);
+        using var place = canvas.At(714, 1376, scale: 0.88f);
         canvas.GroundShadow(0, 0, 66);
         Barrel(canvas, isEaten);
         using var onTop = canvas.At(0, -14);
