@@ -17,13 +17,12 @@ sealed class BeautySalon : Place
     static readonly SKColor[] Sky = Colors("62C4DC A0E0E0 FFF2CC FFC8AC"), Glass = Colors("F56A98 35B98C 2C6FA8");
     static readonly SKColor[] Roses = Colors("FF7A9C FFC2C8 FFF0DC F4508A");
 
-    /// <summary>Nobody needs light in a salon that is shut.</summary>
-    static readonly SKColorFilter Evening = SKColorFilter.CreateColorMatrix(
-        [0.5f, 0.04f, 0, 0, -0.02f, 0.02f, 0.46f, 0.02f, 0, -0.03f, 0.06f, 0.1f, 0.56f, 0, 0.06f, 0, 0, 0, 1, 0]);
+    /// <summary>What the dusk makes of the old town.</summary>
+    static readonly SKColor Dusk = Hex("4A3C78");
 
     static readonly SKColor[] Buds = Colors("8CB07A A8C08A");
 
-    static readonly Lazy<SKPicture> ByBulbs = new(() => NightRevealArt.Recorded(canvas => Hall(canvas, isInBloom: true)));
+    static readonly Lazy<SKPicture> ByBulbs = new(() => NightRevealArt.Recorded(canvas => LitHall(canvas)));
 
     public BeautySalon()
     {
@@ -32,7 +31,7 @@ sealed class BeautySalon : Place
         Put(8, SKRect.Create(694, 640, 204, 330), Dress);
         Put(4, SKRect.Create(586, 964, 330, 310), Bath);
         Put(7, SKRect.Create(162, 948, 180, 230), Bouquet);
-        Put(5, SKRect.Create(420, 996, 160, 196), Candle);
+        Put(5, SKRect.Create(435, 1030, 134, 162), Candle);
         Put(6, SKRect.Create(300, 1000, 140, 206), Lipstick);
         Put(2, SKRect.Create(436, 1246, 232, 268), Margot);
         Light(3, canvas =>
@@ -42,50 +41,80 @@ sealed class BeautySalon : Place
             ColouredLight(canvas);
             Table(canvas);
         });
-        Glimmer(5, 502, 1028, 44, Hex("FFF0A0"));
+        Glimmer(5, 502, 1058, 36, Hex("FFF0A0"));
         Moving(4, new(700, 930, 760, 1000), Motion.Bob(16, 3.4f), canvas => canvas.AirBubble(730, 966, 24));
-        Light(5, canvas => canvas.Glow(502, 1050, 170, Hex("FFD880", 170), Hex("FFB070", 0)));
+        Light(5, canvas => canvas.Glow(502, 1076, 150, Hex("FFD880", 170), Hex("FFB070", 0)));
     }
 
     public override SKPoint[] Feet => [new(270, 1505), new(812, 1505)];
 
     void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, NightRevealArt.InTheDark(draw, Hex("C4B8E8")));
 
+    /// <summary>Nobody needs light in a salon that is shut: only the last of the day comes in.</summary>
     public override void DrawLand(SKCanvas canvas)
     {
-        using var evening = new SKPaint { ColorFilter = Evening };
-        canvas.SaveLayer(evening);
-        Hall(canvas, isInBloom: false);
-        canvas.Restore();
-        canvas.Box(new(0, 1620, 1080, SceneFrame.Bottom), 0, Hex("2A2858", 0), Hex("2A2858", 130), Hex("2A2858", 150));
-        using var window = Svg($"M154 {Eye.Y + Floor}V{Eye.Y}A386 386 0 0 1 926 {Eye.Y}V{Eye.Y + Floor}Z"); // as far as its frame
-        using var clip = canvas.Inside(window);
-        canvas.Reveal(Eye.X, 700, 620, Hex("7C6C9C"), ByBulbs.Value); // the sun went down behind the roofs long ago
-        canvas.DrawColor(Hex("3E4A84", 90), SKBlendMode.SrcOver);
+        canvas.Backcloth(0, Eye.Y + Floor, Colors("1C2C60 3C4C8C 8468A4 E08C98 FFC494"));
+        foreach (var (x, foot, width) in ((int, int, int)[])[(130, 150, 240), (900, 40, 320), (790, 650, 190), (250, 690, 150)])
+            canvas.Cumulus(x, foot, width, Hex("C898B8"), Hex("6C5C98"));
+        Town(canvas, isEvening: true);
+        foreach (var (light, draw) in ((SKColor, Action<SKCanvas>)[])
+            [(Hex("8C94BC"), Glasshouse), (Hex("64809C"), Tiles), (Hex("A488B0"), Marble), (Hex("6C88A4"), hall => Greenery(hall, Buds)), (Hex("8478A8"), Tables)])
+        {
+            using var dusk = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(light, SKColors.Black) };
+            canvas.SaveLayer(dusk);
+            draw(canvas);
+            canvas.Restore();
+        }
+        canvas.Box(new(0, 1060, 1080, SceneFrame.Bottom), 0, Hex("182C58", 0), Hex("182C58", 64), Hex("182C58", 84), Hex("182C58", 84)); // far from the window
     }
 
     /// <summary>The ivy opens its flowers for the mirror's bulbs.</summary>
-    static void Hall(SKCanvas canvas, bool isInBloom)
+    static void LitHall(SKCanvas canvas)
     {
         canvas.Backcloth(60, Eye.Y + Floor, Sky);
-        canvas.Box(new(0, Eye.Y + Floor - 10, 1080, 1240), 0, Leaf.Mix(Shadow, 0.5f)); // between the leaves
         canvas.Glow(330, 400, 420, Hex("FFFDE8"), Hex("FFF3C0", 130), Hex("FFE8B0", 0));
         foreach (var (x, foot, width) in ((int, int, int)[])[(130, 150, 240), (900, 40, 320), (790, 650, 190), (250, 690, 150)])
             canvas.Cumulus(x, foot, width, White, Hex("FFD8D0"));
-        Town(canvas);
+        Town(canvas, isEvening: false);
+        Glasshouse(canvas);
+        Tiles(canvas);
+        Marble(canvas);
+        Sunbeams(canvas);
+        Greenery(canvas, Roses);
+        Tables(canvas);
+    }
+
+    static void Glasshouse(SKCanvas canvas)
+    {
         canvas.PeacockWindow(Eye, Radius, Jade, Glass);
         canvas.GlassVault(Eye, Radius, Floor, Jade);
-        canvas.ScaleTiles(Eye, Radius, Floor, Hex("3CB496"), Hex("14506A"));
+    }
+
+    static void Tiles(SKCanvas canvas)
+    {
+        canvas.Box(new(0, Eye.Y + Floor - 10, 1080, 1240), 0, Leaf.Mix(Shadow, 0.5f)); // between the leaves
+        canvas.ScaleTiles(Eye, Radius, Floor, Hex("3CB496"), Hex("1A6480"));
+    }
+
+    static void Marble(SKCanvas canvas)
+    {
         Shell(canvas);
-        Sunbeams(canvas);
         Dais(canvas);
+    }
+
+    static void Greenery(SKCanvas canvas, SKColor[] flowers)
+    {
         foreach (var side in (int[])[-1, 1])
         {
             PomPomTree(canvas, 540 + side * 444, 1010);
             LeafyPot(canvas, 540 + side * 532, 1190);
         }
-        canvas.Climber("M86 660V560A454 454 0 0 1 420 122", 34, Leaf, isInBloom ? Roses : Buds);
-        canvas.Climber("M994 640V560A454 454 0 0 0 900 282", 30, Leaf, isInBloom ? Roses : Buds);
+        canvas.Climber("M86 660V560A454 454 0 0 1 420 122", 34, Leaf, flowers);
+        canvas.Climber("M994 640V560A454 454 0 0 0 900 282", 30, Leaf, flowers);
+    }
+
+    static void Tables(SKCanvas canvas)
+    {
         DressingTable(canvas);
         Table(canvas);
     }
@@ -111,7 +140,7 @@ sealed class BeautySalon : Place
     }
 
     /// <summary>The old town climbs its hill, row above row.</summary>
-    static void Town(SKCanvas canvas)
+    static void Town(SKCanvas canvas, bool isEvening)
     {
         using var window = canvas.Inside(new SKRect(Eye.X - Radius, Eye.Y, Eye.X + Radius, Eye.Y + Floor));
         var chance = new Random(34);
@@ -120,14 +149,16 @@ sealed class BeautySalon : Place
             for (float x = 96 - row * 26, width; x < 980; x += width - 1)
             {
                 width = chance.Next(80, 112) + row * 8;
-                var haze = 0.4f - row * 0.2f;
+                var (haze, dark) = (0.4f - row * 0.2f, isEvening ? 0.7f + row * 0.07f : 0);
                 using var house = canvas.At(x + width / 2, 652 + row * 84 + chance.Next(18));
-                TownHouse(canvas, width / 2, chance.Next(3) > 0, walls[chance.Next(walls.Length)], roofs[chance.Next(roofs.Length)].Mix(Hex("FFD8B0"), haze));
+                TownHouse(canvas, width / 2, chance.Next(3) > 0, walls[chance.Next(walls.Length)].Mix(Dusk, dark),
+                    roofs[chance.Next(roofs.Length)].Mix(Hex("FFD8B0"), haze).Mix(Dusk, dark), isEvening ? (int)x % 4 - 1 : null);
             }
     }
 
     /// <summary>Its eaves are at the origin.</summary>
-    static void TownHouse(SKCanvas canvas, float half, bool hasGable, SKColor wall, SKColor roof)
+    /// <param name="lamp">In the evening: behind which window somebody is at home, from -1; 2 for none.</param>
+    static void TownHouse(SKCanvas canvas, float half, bool hasGable, SKColor wall, SKColor roof, int? lamp)
     {
         var eaves = half + 5;
         canvas.Box(new(half * 0.4f, -46, half * 0.4f + 13, -8), 2, wall.Mix(roof, 0.5f), wall.Mix(Shadow, 0.3f));
@@ -146,10 +177,10 @@ sealed class BeautySalon : Place
             canvas.Soft(FormattableString.Invariant($"M{-eaves} 4L{-half + 12}-34H{half - 12}L{eaves} 4Z"), roof, 3);
             foreach (var y in (int[])[-24, -14, -4]) canvas.Straight(-half + 6 - y / 4f, y, half - 6 + y / 4f, y, 2, roof.Mix(Shadow, 0.3f));
         }
-        foreach (var window in (float[])[-0.5f, 0, 0.5f])
+        for (var window = -1; window <= 1; window++)
         {
-            canvas.Box(Around(window * half, 27, 18, 25), 3, White);
-            canvas.Box(Around(window * half, 27, 12, 19), 2, Hex("3C6C94"), Hex("78A8BC"));
+            canvas.Box(Around(window * half / 2, 27, 18, 25), 3, lamp == null ? White : wall.Lighter(0.16f));
+            canvas.Box(Around(window * half / 2, 27, 12, 19), 2, lamp == null ? Colors("3C6C94 78A8BC") : lamp == window ? Colors("FFE8A0 FFB868") : Colors("2C2C5C 44447C"));
         }
     }
 
@@ -255,7 +286,7 @@ sealed class BeautySalon : Place
         canvas.Rod(edge, 18, Gold);
         using var veins = Svg("M-20 1900Q160 1960 300 2060T700 2100M420 1760Q560 1980 760 2010T1100 2130M700 1800Q820 1900 1100 1930");
         canvas.ShapeLine(veins, 7, White.WithAlpha(120), blur: 2);
-        canvas.PearlString("M250 1850C330 1780 420 1900 540 1860S760 1800 840 1872S700 1990 560 1950", 13);
+        using (canvas.At(322, 1856, turn: 88)) canvas.PeacockFeather(430, Jade, Glass);
         const string
             round = "M-12-100C-66-92-72 0-34 0H34C72 0 66-92 12-100Z",
             heart = "M-12-100C-84-104-80-38-22 0H22C80-38 84-104 12-100Z",
@@ -264,7 +295,7 @@ sealed class BeautySalon : Place
         canvas.ScentFlacon(76, 1826, 260, heart, Ruby);
         canvas.ScentFlacon(896, 1784, 200, round, Honey);
         canvas.ScentFlacon(1010, 1832, 290, tall, Hex("9A6AD8"));
-        canvas.Box(new(0, 1500, 1080, SceneFrame.Bottom), 0, Hex("5A2468", 0), Hex("5A2468", 70), Hex("5A2468", 90)); // so near, they would outshine the hall
+        canvas.Box(new(0, 1500, 1080, SceneFrame.Bottom), 0, Hex("5A2468", 0), Hex("5A2468", 36), Hex("5A2468", 60)); // so near, they would outshine the hall
     }
 
     static void Mirror(SKCanvas canvas, bool wornOut)
@@ -405,7 +436,8 @@ sealed class BeautySalon : Place
     static void Candle(SKCanvas canvas, bool wornOut)
     {
         using var worn = canvas.Weathered(wornOut);
-        canvas.RoseCandle(502, 1186, Hex(wornOut ? "FFE4B0" : "FF8AA0"), !wornOut);
+        using var place = canvas.At(502, 1188, scale: 0.82f);
+        canvas.RoseCandle(0, 0, Hex(wornOut ? "FFE4B0" : "FF8AA0"), !wornOut);
     }
 
     static void Lipstick(SKCanvas canvas, bool wornOut)

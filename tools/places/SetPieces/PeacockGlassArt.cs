@@ -71,9 +71,39 @@ static class PeacockGlassArt
             {
                 using var one = canvas.At((column + row % 2 * 0.5f) * 100 * size, floor * nearness, scale: size);
                 canvas.Shape(tile, color.Mix(Shadow, 0.16f), color.Mix(Shadow, 0.1f), color.Lighter(0.12f));
-                canvas.ShapeLine(rim, 1.8f, GoldThread.WithAlpha(95));
+                canvas.ShapeLine(rim, 1.8f, GoldThread.WithAlpha(130));
+                using var heart = canvas.At(0, 6, scale: 0.6f);
+                canvas.Shape(tile, color.Lighter(0.1f).Clear(), color.Lighter(0.2f).WithAlpha(60), color.Lighter(0.35f).WithAlpha(150));
             }
         }
+    }
+
+    /// <summary>One that a guest has lost. It grows upwards from its quill.</summary>
+    public static void PeacockFeather(this SKCanvas canvas, float length, SKColor green, SKColor[] glass)
+    {
+        using var place = canvas.At(0, 0, scale: length / 100);
+        canvas.Oval(3, -84, 15, 19, Shadow.WithAlpha(110), blur: 3);
+        using var quill = Svg("M0 0Q7-40 0-84");
+        using (canvas.At(1.6f, 1)) canvas.ShapeLine(quill, 3, Shadow.WithAlpha(90), blur: 1.4f);
+        for (var up = 14f; up < 82; up += 1.3f) // its barbs, the longer the nearer to the eye
+        {
+            var (x, reach) = (7 * 2 * (up / 84) * (1 - up / 84), 4 + 12 * MathF.Sin(up / 96 * 2.5f));
+            foreach (var side in (int[])[-1, 1])
+            {
+                using var barb = Svg(FormattableString.Invariant($"M{x} {-up}Q{x + side * reach * 0.7f} {-up - 2} {x + side * reach} {-up - 9 - up % 3}"));
+                canvas.ShapeLine(barb, 1.5f, green.Mix(GoldThread, 0.15f + up % 4 * 0.12f).WithAlpha(230));
+            }
+        }
+        canvas.ShapeLine(quill, 1.5f, Hex("FFF4D8"));
+        using var eye = Svg("M0 30C-8 20-17 6-17-5A17 17 0 0 1 17-5C17 6 8 20 0 30Z"); // a drop, like in the window
+        foreach (var (y, size, color) in ((float, float, SKColor)[])
+            [(-86, 0.84f, GoldThread), (-86, 0.77f, green.Lighter(0.25f)), (-87, 0.58f, glass[0]), (-88.5f, 0.36f, glass[2])])
+        {
+            using var ring = canvas.At(0, y, scale: size);
+            canvas.Shape(eye, color.Lighter(0.18f), color);
+        }
+        canvas.Disc(0, -90, 2.4f, Hex("FFF4D8"));
+        canvas.Oval(-7, -97, 2, 4, White.WithAlpha(130), blur: 1.2f);
     }
 
     static SKPath Arch(float radius, float floor) => Svg($"M{-radius} {floor}V0A{radius} {radius} 0 0 1 {radius} 0V{floor}");
