@@ -10,13 +10,13 @@ namespace Velmora.Places;
 sealed class VetsMeadow : Place
 {
     /// <summary>Under the pony one keeps dry.</summary>
-    static readonly SKPoint Seat = new(690, 1254);
+    static readonly SKPoint Seat = new(728, 1284);
 
     /// <summary>Of the chick, who has never been so far from home.</summary>
-    static readonly SKPoint Waiting = new(846, 1318);
+    static readonly SKPoint Waiting = new(864, 1338);
 
     /// <summary>Of the pony, whose colds are larger than she is.</summary>
-    static readonly SKPoint Hooves = new(684, 1104);
+    static readonly SKPoint Hooves = new(700, 1136);
 
     /// <summary>Of the goat.</summary>
     static readonly SKPoint Grazing = new(338, 1112);
@@ -47,18 +47,18 @@ sealed class VetsMeadow : Place
         Light(4, Sneezed);
         Light(1, Lit);
         Wait(7, new(166, 666, 430, 886), Ambulance);
-        Wait(4, new(370, 780, 916, 1150), Horse);
+        Wait(4, new(370, 762, 918, 1172), Horse);
         Wait(8, new(166, 884, 446, 1140), Goat);
         Wait(5, new(Seat.X - 92, Seat.Y - 172, Seat.X + 92, Seat.Y + 12), Cat);
         Wait(2, new(Waiting.X - 84, Waiting.Y - 180, Waiting.X + 84, Waiting.Y + 8), Chick);
         Wait(6, new(160, 1096, 344, 1400), Cupboard);
-        Wait(3, new(696, 1310, 918, 1498), GuideDog);
+        Wait(3, new(690, 1350, 918, 1512), GuideDog);
         Movements();
     }
 
     void Wait(int positionId, SKRect box, Action<SKCanvas, bool> draw) => Object(positionId, box, NightRevealArt.InTheDark(draw, Hex("B8C8E4")));
 
-    public override SKPoint[] Feet { get; } = [new(408, 1504), new(600, 1514)];
+    public override SKPoint[] Feet { get; } = [new(392, 1504), new(588, 1514)];
 
     public override int Landmark => 1;
 
@@ -73,8 +73,9 @@ sealed class VetsMeadow : Place
     /// <summary>As long as it rains.</summary>
     public override void DrawLand(SKCanvas canvas)
     {
-        using var rain = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("647CB8"), Hex("140E34")) };
+        using var rain = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("5C80A4"), Hex("0A0E30")) };
         canvas.DrawPicture(SunnyLand.Value, rain);
+        canvas.Reveal(880, 800, 620, Hex("C88C98"), SunnyLand.Value); // the evening reaches in below the clouds
         Dusk(canvas);
         using (var hill = Hilltop())
         using (new SKAutoCanvasRestore(canvas))
@@ -108,7 +109,7 @@ sealed class VetsMeadow : Place
         {
             (120, 130, 560), (560, 60, 640), (1000, 150, 560), (330, 280, 520), (800, 300, 480), (40, 400, 420), (1080, 440, 420), (460, 450, 380),
         })
-            canvas.Cumulus(x, foot, width, Hex("A48CD8"), Hex("463A88"));
+            canvas.Cumulus(x, foot, width, Hex("A08CCC").Mix(Hex("FFB49C"), foot / 560f), Hex("3C3A80"));
     }
 
     static void Shower(SKCanvas canvas)
@@ -182,7 +183,7 @@ sealed class VetsMeadow : Place
     {
         using var hill = Hilltop();
         canvas.Shape(hill, Colors("D8EE6C 8ED654 4CB25C 2C8C60 1A6A6C"));
-        using SKPath queue = Queue(1).Strip(), trodden = Queue(1.14f).Strip();
+        using SKPath queue = Cloth(1), trodden = Queue(1.14f).Strip();
         using (canvas.Inside(hill))
         {
             canvas.ShapeLine(hill, 16, Hex("FFFCC0", 200), blur: 4);
@@ -201,13 +202,19 @@ sealed class VetsMeadow : Place
         BandageRoll(canvas);
         foreach (var (x, y, size) in new[] { (210, 1852, 1.4f), (316, 1844, 0.88f), (390, 1838, 0.82f), (458, 1830, 0.78f) }) // a family that needs no doctor today
             using (canvas.At(x, y, scale: size)) canvas.PaddlingDuck(size > 1 ? White : Hex("FFEA6A"));
-        BraidedRug(canvas, 808, 1428, 164);
     }
 
     /// <summary>From the clinic's door down to the brook, with room for a group in each bend.</summary>
     static (SKPoint[] Left, SKPoint[] Right) Queue(float wider) => LaneArt.Edges(
         "M644 806C640 870 520 880 400 876C200 870 90 930 130 1010C180 1100 480 1090 700 1098C960 1108 1130 1150 1080 1250C1020 1350 540 1300 450 1420C400 1520 800 1500 836 1650",
         flat: 0.46f, y => wider * float.Lerp(90, 330, MathF.Pow(float.Clamp((y - 800) / 620, 0, 1), 0.8f)), steps: 360);
+
+    /// <summary>Without the gap that its sharpest turn would leave.</summary>
+    static SKPath Cloth(float wider)
+    {
+        using SKPath strip = Queue(wider).Strip(), gap = Polygon([new(680, 1430), new(770, 1430), new(770, 1500), new(680, 1500)]);
+        return strip.Op(gap, SKPathOp.Union);
+    }
 
     /// <summary>Soft, dry, and long enough for everybody.</summary>
     static void Bandage(SKCanvas canvas, SKPath queue)
@@ -216,17 +223,13 @@ sealed class VetsMeadow : Place
             using (canvas.At(0, depth)) canvas.Shape(queue, Hex("A8DC5C").Mix(Hex("1C6E6A"), 0.25f + depth / 80f));
         using (canvas.At(3, 14)) canvas.ShapeLine(queue, 10, Hex("1C4A5E", 110), blur: 6);
         using (canvas.At(2, 9)) canvas.Shape(queue, Hex("C89AA8"));
-        canvas.Shape(queue, Colors("FFEFCF FFE2BC FAD2B0 E8B8AC"));
+        canvas.Shape(queue, Colors("FFE9C0 FAD4AA F0BCA4 D49CA8"));
         using (canvas.Inside(queue))
         {
+            Folds(canvas);
             foreach (var share in new[] { 0.8f, 0.7f }) Thread(share, 9, Mint.WithAlpha(share > 0.75f ? (byte)230 : (byte)130));
-            for (var share = 0.6f; share > 0.05f; share -= 0.1f) Thread(share, 2, Hex("B88A98", 70));
-            var (left, right) = Queue(1);
-            for (var i = 0; i < left.Length - 1; i += 3) // its weave
-            {
-                canvas.Straight(left[i].X, left[i].Y, right[i].X, right[i].Y, 2.4f, Hex("B8808C", 60));
-                canvas.Straight(left[i].X, left[i].Y + 3, right[i].X, right[i].Y + 3, 2, White.WithAlpha(110));
-            }
+            canvas.Oval(706, 1450, 84, 56, Hex("E6B0A6"), blur: 16); // where it turns so sharply that its threads would knot
+            canvas.Oval(888, 1210, 44, 22, Hex("F2C2A8"), blur: 10);
         }
 
         void Thread(float share, float width, SKColor color)
@@ -240,74 +243,58 @@ sealed class VetsMeadow : Place
         }
     }
 
+    /// <summary>Crêpe: every ridge is a little crooked, and here and there it lies in a soft wave.</summary>
+    static void Folds(SKCanvas canvas)
+    {
+        var (left, right) = Queue(1);
+        var chance = new Random(9);
+        for (var i = 0; i < left.Length - 1; i += 2)
+        {
+            var ridge = new SKPoint[25];
+            for (var step = 0; step < ridge.Length; step++)
+            {
+                var share = step / (ridge.Length - 1f);
+                ridge[step] = new(float.Lerp(left[i].X, right[i].X, share) + (step % 2 * 7), float.Lerp(left[i].Y, right[i].Y, share) + step % 2 * 3);
+            }
+            using var line = Polyline(ridge);
+            using (canvas.At(0, 3)) canvas.ShapeLine(line, 2, White.WithAlpha(100));
+            canvas.ShapeLine(line, 2.2f, Hex("A8687C", (byte)chance.Next(50, 100)));
+            if (i % 26 != 0) continue;
+            canvas.ShapeLine(line, 26, Hex("8A4C80", 64), blur: 12);
+            using (canvas.At(-16, -10)) canvas.ShapeLine(line, 16, Hex("FFFBE8", 130), blur: 9);
+        }
+    }
+
     /// <summary>There is more, should anybody else catch a cold.</summary>
     static void BandageRoll(SKCanvas canvas)
     {
-        const float left = 508, top = 1560, bottom = 1760, middle = (top + bottom) / 2, half = (bottom - top) / 2;
-        canvas.Oval(800, bottom - 4, 340, 26, Hex("143C50", 170), blur: 14);
+        const float left = 580, top = 1610, bottom = 1740, middle = (top + bottom) / 2, half = (bottom - top) / 2;
+        canvas.Oval(880, bottom - 4, 320, 20, Hex("143C50", 170), blur: 14);
         SKRect roll = new(left, top, 1200, bottom);
         canvas.Box(roll, 0, Colors("FFF8E4 FFEDD2 F4D4BC C89898 84607C"));
         using (canvas.Inside(roll))
         {
             for (var x = left; x < 1090; x += 9) // crêpe
             {
-                using var crinkle = Polyline([.. Enumerable.Range(0, 21).Select(i => new SKPoint(x + (i % 2 * 5), top + i * 10))]);
+                using var crinkle = Polyline([.. Enumerable.Range(0, 14).Select(i => new SKPoint(x + (i % 2 * 5), top + i * 10))]);
                 canvas.ShapeLine(crinkle, 2, Hex("A8707C", 70));
             }
-            foreach (var (x, width, alpha) in new[] { (556, 20, 230), (590, 10, 150) }) canvas.Box(new(x, top, x + width, bottom), 0, Mint.WithAlpha((byte)alpha), Mint.Mix(Shadow, 0.4f).WithAlpha((byte)alpha));
+            foreach (var (x, width, alpha) in new[] { (614, 15, 230), (640, 8, 150) }) canvas.Box(new(x, top, x + width, bottom), 0, Mint.WithAlpha((byte)alpha), Mint.Mix(Shadow, 0.4f).WithAlpha((byte)alpha));
         }
         using (canvas.At(left, middle))
         {
             canvas.Scale(0.42f, 1);
             canvas.Disc(0, 0, half, Hex("FFF4DE"), Hex("E4BCB4"));
-            using var wound = Polyline([.. Enumerable.Range(0, 280).Select(i => OnCircle(2, 0, 20 + i * 0.27f, i * 9))]);
+            using var wound = Polyline([.. Enumerable.Range(0, 280).Select(i => OnCircle(2, 0, 14 + i * 0.17f, i * 9))]);
             canvas.ShapeLine(wound, 3.4f, Hex("A8707C", 190));
-            canvas.Disc(0, 0, 18, Hex("8A5A84"), Hex("5A3A6C"));
+            canvas.Disc(0, 0, 13, Hex("8A5A84"), Hex("5A3A6C"));
         }
-        using (canvas.At(700, middle - 8))
+        using (canvas.At(770, middle - 6, scale: 0.64f))
         {
             canvas.Disc(4, 6, 62, Hex("8A5A6C", 110));
             canvas.Disc(0, 0, 62, White, Hex("FFEDE0"));
             foreach (var (width, height) in new[] { (78, 27), (27, 78) }) canvas.Box(Around(0, 0, width, height), 6, Berry);
         }
-        foreach (var y in new[] { middle - 46, middle + 30 }) Clip(canvas, 860, y);
-    }
-
-    /// <summary>It holds a bandage with its teeth.</summary>
-    static void Clip(SKCanvas canvas, float x, float y)
-    {
-        SKColor steel = Hex("C4CCEC");
-        using var place = canvas.At(x, y);
-        canvas.Oval(4, 8, 52, 18, Hex("5A3A6C", 120), blur: 5);
-        foreach (var side in new[] { -1, 1 })
-            foreach (var tooth in new[] { -9, 9 }) canvas.Soft($"M{side * 34} {tooth - 6}L{side * 58} {tooth}L{side * 34} {tooth + 6}Z", steel.Mix(Shadow, 0.2f), 3);
-        canvas.SoftBox(new(-40, -17, 40, 17), 8, steel, 5);
-        canvas.Box(Around(0, 0, 42, 8), 4, Hex("7C84B4"));
-    }
-
-    /// <summary>It lies in the waiting room otherwise. Whoever sits around it waits together.</summary>
-    static void BraidedRug(SKCanvas canvas, float x, float y, float half)
-    {
-        const float flat = 0.43f;
-        SKColor[] braids = Colors("5CC4B8 8ED8C8 C4E8D4 DDF0DC DDF0DC E8F4DE E8F4DE F2F8E2 F2F8E2 F8FAE6");
-        using var place = canvas.At(x, y);
-        canvas.Scale(1, flat);
-        canvas.Oval(5, 16, half + 8, half + 8, Hex("5A3E84", 130), blur: 10);
-        canvas.Disc(0, 9, half, Mint.Mix(Shadow, 0.45f));
-        for (var i = 0; i < braids.Length; i++)
-        {
-            var (radius, width) = (half * (1 - i / (float)braids.Length), half / braids.Length);
-            canvas.Disc(0, 0, radius, braids[i].Mix(Shadow, 0.16f));
-            canvas.Disc(0, -1, radius - 3, braids[i]);
-            var strands = (int)(radius / 4.4f);
-            for (var strand = 0; strand < strands; strand++)
-            {
-                SKPoint outer = OnCircle(0, 0, radius - 4, strand * 360f / strands), inner = OnCircle(0, 0, radius - width + 2, (strand + 0.7f) * 360 / strands);
-                canvas.Straight(outer.X, outer.Y, inner.X, inner.Y, 3, braids[i].Mix(Shadow, 0.1f));
-            }
-        }
-        using var clip = canvas.Inside(Around(0, 0, half * 2, half * 2), half);
-        canvas.Glow(-half * 0.3f, -half * 0.4f, half * 1.5f, Hex("FFFCE0", 110), Hex("FFFCE0", 0), Hex("5A3E84", 90));
     }
 
     static void Water(SKCanvas canvas, SKPath brook)
@@ -364,14 +351,14 @@ sealed class VetsMeadow : Place
             XRay(canvas, Grazing.X - 80, Grazing.Y - 26);
             return;
         }
-        using (canvas.At(Grazing.X, Grazing.Y, scale: 0.92f)) // away from the cold
+        using (canvas.At(Grazing.X, Grazing.Y, scale: 0.8f)) // away from the cold
         {
             canvas.Scale(-1, 1);
             canvas.HungryGoat();
             using (canvas.At(76, -92, 24)) canvas.Soft("M-14-6L4-10L18-4L12 12L-4 8L-12 13Z", White, 3); // Thursday
         }
-        canvas.Oval(Grazing.X - 128, Grazing.Y - 15, 46, 7, Shadow.WithAlpha(120), blur: 4);
-        EatenBook(canvas, Grazing.X - 134, Grazing.Y - 60, 84, turn: -4);
+        canvas.Oval(Grazing.X - 112, Grazing.Y - 13, 40, 7, Shadow.WithAlpha(120), blur: 4);
+        EatenBook(canvas, Grazing.X - 118, Grazing.Y - 52, 74, turn: -4);
     }
 
     /// <summary>It shows where Thursday is.</summary>
@@ -433,7 +420,7 @@ sealed class VetsMeadow : Place
     {
         if (isAway)
         {
-            using (canvas.At(Hooves.X - 6, Hooves.Y - 214, turn: -5, scale: 0.78f)) canvas.PonysEars(); // the rain won't find her here
+            using (canvas.At(Hooves.X - 6, Hooves.Y - 232, turn: -5, scale: 0.78f)) canvas.PonysEars(); // the rain won't find her here
             using var wet = canvas.Dimmed(Hex("C4C4E0"));
             using var spot = canvas.At(Hooves.X + 30, Hooves.Y - 2, scale: 1.28f);
             foreach (var (x, foot, width) in new[] { (-34, -66, 130), (-70, -46, 160), (24, -50, 180), (-104, -4, 150), (70, -2, 170), (-20, 0, 210) }) canvas.Hay(x, foot, width);
@@ -442,7 +429,7 @@ sealed class VetsMeadow : Place
             canvas.BentRod(shoe, 11, Hex("A4ACD8"));
             return;
         }
-        using var patient = canvas.At(Hooves.X, Hooves.Y, scale: 0.74f);
+        using var patient = canvas.At(Hooves.X, Hooves.Y, scale: 0.86f);
         canvas.SneezingPony();
         using (canvas.At(-222, -262, turn: 12, scale: 0.9f)) canvas.Sneeze();
     }
@@ -451,7 +438,13 @@ sealed class VetsMeadow : Place
     static void Lit(SKCanvas canvas)
     {
         canvas.LightFan(new(Door.X, Door.Y - 40), 800, Hex("FF9838"), (0, 8), (24, 30), (60, 62), (90, 76), (120, 58), (156, 26), (180, 8), (200, 0), (340, 0), (360, 10));
-        canvas.Glow(Door.X, Door.Y + 10, 270, Hex("FFE08C", 170), Hex("FFC860", 80), Hex("FFB850", 0));
+        using (var queue = Queue(1).Strip())
+        using (canvas.Inside(queue))
+        using (canvas.At(Door.X - 30, Door.Y + 30))
+        {
+            canvas.Scale(1, 0.5f);
+            canvas.Glow(0, 0, 430, Hex("FFD860", 235), Hex("FFB03C", 130), Hex("FF9830", 0));
+        }
     }
 
     /// <summary>The sun comes out at once, and there is a rainbow over the whole valley.</summary>
@@ -459,14 +452,14 @@ sealed class VetsMeadow : Place
     {
         canvas.DrawPicture(ClearedLand.Value);
         canvas.LightFan(new(-60, 420), 1500, Hex("FFD070"), (0, 0), (20, 8), (36, 18), (50, 8), (64, 14), (78, 6), (100, 0), (360, 0));
-        using (var queue = Queue(0.96f).Strip())
+        using (var queue = Cloth(0.96f))
         using (canvas.Inside(queue))
             foreach (var (x, y, half, color) in ((int, int, int, string)[]) // the rainbow lies on it once more
                 [(210, 820, 110, "FF8FB0"), (170, 930, 130, "FFC878"), (230, 1060, 170, "FFF07A"), (400, 1190, 200, "8CE8C0"), (580, 1320, 220, "8CC8FF"), (740, 1470, 260, "C4A0FF")])
                 canvas.Oval(x, y, half, half * 0.5f, Hex(color, 130), blur: 36);
-        canvas.Oval(Hooves.X + 42, Hooves.Y + 2, 146, 18, Hex("3A4A7C", 130), blur: 13);
+        canvas.Oval(Hooves.X + 42, Hooves.Y + 2, 168, 18, Hex("3A4A7C", 130), blur: 13);
         Bench(canvas);
-        foreach (var (x, foot, half, length) in new[] { (Hooves.X + 34, Hooves.Y, 112, 130), (Grazing.X, Grazing.Y, 60, 70), (242, 1392, 66, 120), (Seat.X, Seat.Y + 58, 96, 66), (Waiting.X, Waiting.Y, 56, 60), (408, 1504, 50, 110), (600, 1512, 50, 110) })
+        foreach (var (x, foot, half, length) in new[] { (Hooves.X + 34, Hooves.Y, 132, 150), (Grazing.X, Grazing.Y, 60, 70), (242, 1392, 66, 120), (Seat.X, Seat.Y + 58, 96, 66), (Waiting.X, Waiting.Y, 44, 50), (806, 1498, 74, 90), (392, 1504, 50, 110), (588, 1512, 50, 110) })
             SunShadow(canvas, x, foot, half, length);
         HatInTheTree(canvas);
     }
@@ -494,11 +487,11 @@ sealed class VetsMeadow : Place
     {
         if (!isAway)
         {
-            using var lead = canvas.At(824, 1488, scale: 0.84f);
+            using var lead = canvas.At(808, 1500, scale: 0.8f);
             canvas.GuideDog();
             return;
         }
-        using var larger = canvas.At(808, 1478, scale: 0.92f);
+        using var larger = canvas.At(808, 1490, scale: 0.86f);
         canvas.Translate(-650, -1212);
         canvas.Oval(656, 1204, 116, 16, Shadow.WithAlpha(120), blur: 7);
         using (canvas.Fading(true))
@@ -548,7 +541,7 @@ sealed class VetsMeadow : Place
 
     static void Chick(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(Waiting.X, Waiting.Y, scale: 1.2f);
+        using var place = canvas.At(Waiting.X, Waiting.Y, scale: 0.92f);
         using (canvas.Fading(isAway)) Cushion(canvas, 0, 0, 124, Mint);
         if (!isAway)
         {

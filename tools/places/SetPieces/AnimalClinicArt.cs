@@ -15,26 +15,28 @@ static class AnimalClinicArt
         using var place = canvas.At(x, y);
         canvas.Sunlit(new(-230, -480, 380, 160), isClosed, () =>
         {
-            Cupola(canvas, isClosed);
+            Thermometer(canvas, isClosed);
             LongSide(canvas, isClosed);
             Gable(canvas);
             foreach (var (left, width, height) in new[] { (-184f, 32f, 42f), (-136, 62, 86), (-56, 104, 148) })
                 Door(canvas, SKRect.Create(left, -height, width, height), isClosed);
             foreach (var windowX in new[] { -160, -105 }) canvas.GardenWindow(Around(windowX, -146, 30, 44), 8, !isClosed);
-            using var sign = canvas.At(-60, -266, isClosed ? 24 : 0, 1.2f);
-            HeartSign(canvas);
+            using var sign = canvas.At(-60, -246, isClosed ? 24 : 0);
+            PawSign(canvas);
         });
         if (isClosed) Neglect(canvas);
         else Roses(canvas);
     }
 
-    static void Cupola(SKCanvas canvas, bool isClosed)
+    /// <summary>The chimney tells how the patients are: warm, if somebody has lit the stove.</summary>
+    static void Thermometer(SKCanvas canvas, bool isCold)
     {
-        canvas.Box(new(78, -446, 134, -380), 4, Boards);
-        canvas.Box(new(92, -432, 120, -392), 14, isClosed ? Colors("5A4A7C 3A2A5C") : Colors("FFF3B0 FFB84A"));
-        if (!isClosed) canvas.Thing("bell", 106, -414, 30);
-        using var hat = Svg("M68-442L106-486L144-442Z");
-        canvas.RoundedShape(hat, 8, Mint.Lighter(0.35f), Mint.Mix(Shadow, 0.2f));
+        using var place = canvas.At(122, -380, isCold ? 14 : 6);
+        canvas.Box(new(-30, -112, 30, 40), 30, Mint.Lighter(0.2f), Mint.Mix(Sunlight.Plum, 0.35f));
+        canvas.Box(new(-22, -104, 22, 40), 22, White, Hex("FFEBDD"));
+        canvas.Box(new(-8, -92, 8, 40), 8, Hex("D8C8DC"));
+        canvas.Box(new(-8, isCold ? -14 : -76, 8, 40), 8, Berry.Lighter(0.2f), Berry);
+        for (var y = -80; y < 0; y += 17) canvas.Straight(11, y, 20, y, 4, Sunlight.Plum.WithAlpha(170));
     }
 
     static void LongSide(SKCanvas canvas, bool isClosed)
@@ -49,7 +51,19 @@ static class AnimalClinicArt
         foreach (var (y, width, color) in new[] { (-161, 15, Mint.Mix(Sunlight.Plum, 0.4f)), (-163, 10, Mint.Lighter(0.1f)), (-166, 3, Mint.Lighter(0.6f)) })
             canvas.Straight(70, y, 222, y, width, color);
         canvas.Shingles(flat, 25, Mint.Lighter(0.14f));
-        if (isClosed) canvas.Oval(132, -246, 30, 20, Hex("3A2048")); // a hole
+        if (isClosed) canvas.Oval(132, -246, 40, 27, Hex("3A2048")); // a hole
+        else foreach (var turn in new[] { 38, -34 }) Plaster(canvas, 134, -246, turn);
+    }
+
+    /// <summary>A roof is treated like everybody else.</summary>
+    static void Plaster(SKCanvas canvas, float x, float y, float turn)
+    {
+        using var place = canvas.At(x, y, turn);
+        canvas.Box(Around(4, 7, 150, 46), 23, Sunlight.Plum.WithAlpha(110));
+        canvas.Box(Around(0, 0, 150, 46), 23, Colors("FFE0C0 FFC4A0 E89C88"));
+        canvas.Box(Around(0, 0, 48, 38), 6, Colors("FFF4E4 FFDCC4"));
+        foreach (var side in new[] { -1, 1 })
+            foreach (var (across, up) in new[] { (38, -9), (38, 9), (54, 0) }) canvas.Disc(side * across, up, 3, Hex("C87C74"));
     }
 
     static void Gable(SKCanvas canvas)
@@ -107,15 +121,23 @@ static class AnimalClinicArt
         canvas.Box(new(box.Left - 12, -3, box.Right + 12, 9), 5, Trim);
     }
 
-    /// <summary>A paw in a heart.</summary>
-    static void HeartSign(SKCanvas canvas)
+    /// <summary>Its pad is a heart.</summary>
+    static void PawSign(SKCanvas canvas)
     {
-        canvas.Disc(0, 0, 54, Colors("FFF6D8 EEC08E"));
-        canvas.Disc(0, 0, 46, White, Hex("FFEBDD"));
-        using var heart = Svg("M0 34C-62-6-34-42 0-18C34-42 62-6 0 34Z");
-        canvas.RoundedShape(heart, 4, Berry.Lighter(0.3f), Berry);
-        canvas.Oval(0, 10, 10, 8, White);
-        foreach (var (x, y) in new[] { (-13, 0), (-5, -7), (5, -7), (13, 0) }) canvas.Oval(x, y, 4, 5.5f, White);
+        using var heart = Svg("M0 56C-84 6-50-44 0-16C50-44 84 6 0 56Z");
+        (int X, int Y, int Turn)[] toes = [(-62, -26, -28), (-25, -62, -9), (25, -62, 9), (62, -26, 28)];
+        foreach (var (down, grow, colors) in new[] { (9f, 12f, new[] { Sunlight.Plum.WithAlpha(100) }), (0, 12, [White, Hex("FFE4D0")]), (0, 0, [Berry.Lighter(0.3f), Berry]) })
+        {
+            using var layer = canvas.At(0, down);
+            if (grow > 0)
+            {
+                canvas.ShapeLine(heart, grow * 2, colors[^1]);
+                canvas.Oval(0, -30, 34, 22, colors[^1]);
+            }
+            canvas.RoundedShape(heart, 4, colors);
+            foreach (var (x, y, turn) in toes)
+                using (canvas.At(x, y, turn)) canvas.Box(Around(0, 0, 32 + grow * 2, 44 + grow * 2), 16 + grow, colors);
+        }
     }
 
     static void Roses(SKCanvas canvas)
