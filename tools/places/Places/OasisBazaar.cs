@@ -11,7 +11,7 @@ sealed class OasisBazaar : Place
 {
     const float Horizon = 700, Threshold = 1640, DomeSize = 1.42f;
 
-    const int LampX = 800, LampFoot = 1300, DomeX = 540, DomeFoot = 962;
+    const int LampX = 810, LampFoot = 1416, DomeX = 540, DomeFoot = 962;
 
     const string Pool = "M326 1306C330 1262 420 1254 500 1254S666 1264 670 1306S590 1362 498 1362S322 1350 326 1306Z";
 
@@ -19,7 +19,9 @@ sealed class OasisBazaar : Place
 
     static readonly SKColorFilter Night = ColorChange.Mute(0.55f, 0.26f, 0.56f, 0.80f);
 
-    static readonly SKPoint Dome = new(DomeX, 446);
+    static readonly SKColorFilter ShadeOfGate = ColorChange.Mute(0.5f, 0.42f, 0.34f, 0.66f);
+
+    static readonly SKPoint Dome = new(DomeX, 446), Moon = new(800, 258);
 
     static readonly Lazy<SKPicture> GoldenSky = new(() => NightRevealArt.Recorded(Sky)), GoldenLand = new(() => NightRevealArt.Recorded(canvas =>
     {
@@ -41,7 +43,7 @@ sealed class OasisBazaar : Place
 
     public OasisBazaar()
     {
-        foreach (var (id, x, y, reach) in new[] { (1, 790, 860, 330), (2, 300, 1060, 400), (3, 830, 1450, 330), (4, 230, 1270, 280), (5, 760, 1080, 400), (6, LampX, 1250, 400), (7, 250, 1450, 320) })
+        foreach (var (id, x, y, reach) in new[] { (1, 790, 860, 330), (2, 300, 1060, 400), (3, 400, 1190, 260), (4, 664, 1150, 260), (5, 776, 1100, 400), (6, LampX, 1350, 420), (7, 250, 1450, 320) })
             Light(id, canvas =>
             {
                 canvas.SaveLayer();
@@ -62,32 +64,37 @@ sealed class OasisBazaar : Place
             using var place = canvas.At(302, 1130, scale: 0.82f);
             canvas.TraderTent(0, 0, Crimson, isWorn);
         }));
-        Object(5, new(625, 885, 900, 1155), InMoonlight(LuluTheCamel));
-        Object(4, new(160, 1128, 300, 1335), InMoonlight(CoolJar));
-        Object(6, new(640, 1130, 918, 1322), InMoonlight(BrassLamp));
-        Object(7, new(165, 1330, 345, 1515), InMoonlight((canvas, isWorn) =>
+        Object(5, new(622, 880, 912, 1180), InMoonlight(LuluTheCamel));
+        Object(4, new(612, 1054, 716, 1204), InMoonlight(CoolJar));
+        Object(3, new(322, 1074, 462, 1216), InMoonlight(BottomlessBasket));
+        Object(7, new(165, 1306, 345, 1491), InMoonlight((canvas, isWorn) =>
         {
-            using var moved = canvas.At(0, 108);
+            using var moved = canvas.At(0, 84);
             SunnyLizard(canvas, isWorn);
         }));
-        Object(3, new(715, 1320, 918, 1515), InMoonlight(BottomlessBasket));
+        Object(6, new(652, 1230, 920, 1430), InMoonlight(BrassLamp));
         Glints(0, 40, (420, 1290), (560, 1330), (510, 1300), (540, 1130));
         Splash(0, 538, 1044, 70);
         Splash(0, 532, 1264, 96, 0.4f);
     }
 
-    public override SKPoint[] Feet => [new(436, 1512), new(628, 1512)];
+    public override SKPoint[] Feet => [new(416, 1512), new(606, 1512)];
 
     static Action<SKCanvas, bool> InMoonlight(Action<SKCanvas, bool> draw) => NightRevealArt.InTheDark(draw, Hex("BCDCE8"));
 
     public override void DrawLand(SKCanvas canvas)
     {
         using var night = new SKPaint { ColorFilter = Night };
-        canvas.Backcloth(SceneFrame.Top, 720, Colors("061C3C 0C3A5C 1E6C80 5CB0A4 B8DCB4"));
+        canvas.Backcloth(SceneFrame.Top, 720, Colors("0C1A48 123A68 1E6484 5CA49C E4C898 F0A488"));
         var chance = new Random(8);
         for (var i = 0; i < 90; i++) canvas.Disc(chance.Next(1080), chance.Next(60, 560), chance.Between(1, 3), Hex("FFF8E0", (byte)chance.Next(90, 230)));
+        canvas.Glow(Moon.X, Moon.Y, 230, Hex("FFF4D0", 130), Hex("C8E0D0", 50), Hex("C8E0D0", 0));
+        canvas.Disc(Moon.X, Moon.Y, 60, Hex("FFF8E0"), Hex("F0DCB8"));
         canvas.DrawPicture(GoldenLand.Value, night);
-        canvas.DrawPicture(Gate.Value, night);
+        canvas.Reveal(60, 800, 460, Hex("D89C94"), GoldenLand.Value); // the day leaves on the left,
+        canvas.Glow(820, 1230, 420, Hex("B8E0F0", 84), Hex("A0CCE8", 36), Hex("A0CCE8", 0)); // the moon comes on the right
+        using var shade = new SKPaint { ColorFilter = ShadeOfGate };
+        canvas.DrawPicture(Gate.Value, shade);
     }
 
     static void GoldenHour(SKCanvas canvas)
@@ -99,7 +106,7 @@ sealed class OasisBazaar : Place
         canvas.Glow(Dome.X, 980, 460, Hex("FFF0A0", 110), Hex("FFDC80", 50), Hex("FFD080", 0));
         DomeInWater(canvas);
         foreach (var (x, y, half) in ((int, int, int)[])
-            [(436, 1510, 42), (628, 1510, 42), (760, 1138, 84), (LampX, 1308, 90), (230, 1328, 38), (838, 1498, 62), (240, 1502, 74), (302, 1128, 115)])
+            [(416, 1510, 42), (606, 1510, 42), (776, 1172, 92), (LampX, 1420, 92), (664, 1200, 34), (400, 1210, 46), (240, 1478, 74), (302, 1128, 115)])
             canvas.LongShadow(Dome, x, y, half, Hex("8A2468", 120));
         canvas.Reveal(540, 700, 2600, White, Gate.Value);
     }
@@ -238,9 +245,7 @@ sealed class OasisBazaar : Place
     static void Greenery(SKCanvas canvas)
     {
         var chance = new Random(5);
-        foreach (var (x, y, size) in new[] { (60, 1330, 70), (950, 1300, 80), (120, 1200, 80) })
-            canvas.Tussock(x, y, size, chance);
-        foreach (var (x, y, width) in new[] { (120, 1010, 150), (960, 1010, 170), (110, 1280, 130) })
+        foreach (var (x, y, width) in new[] { (120, 1010, 150), (960, 1010, 170) })
             canvas.Shrub(x, y, width, Hex("9ADB6A"), Hex("1E8A6E"), "hibiscus", chance);
     }
 
@@ -298,8 +303,8 @@ sealed class OasisBazaar : Place
     /// <summary>Until she comes, a wooden one keeps her place, and her saddle in shape.</summary>
     static void LuluTheCamel(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(760, 1130);
-        canvas.Scale(-0.94f, 0.94f); // she looks towards the water
+        using var place = canvas.At(776, 1164);
+        canvas.Scale(-1.06f, 1.06f); // she looks towards the water
         if (isWorn) WoodenCamel(canvas);
         else canvas.Camel(Hex("DC9250"));
         using (canvas.At(-30, -146, scale: 0.95f)) Saddle(canvas);
@@ -343,7 +348,7 @@ sealed class OasisBazaar : Place
     /// <summary>Sand runs out of it, until it holds snow in the desert.</summary>
     static void CoolJar(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(222, 1322, scale: 0.82f);
+        using var place = canvas.At(664, 1196, scale: 0.58f);
         canvas.GroundShadow(0, 0, 50);
         using (canvas.Weathered(isWorn))
         {
@@ -401,7 +406,7 @@ sealed class OasisBazaar : Place
     static void BrassLamp(SKCanvas canvas, bool isWorn)
     {
         canvas.GroundShadow(LampX, LampFoot, 98);
-        using var place = canvas.At(LampX, LampFoot - 2, scale: 0.98f);
+        using var place = canvas.At(LampX, LampFoot - 2, scale: 0.94f);
         canvas.VelvetCushion(98, Hex("8A5CD0"));
         using (canvas.Weathered(isWorn)) Brassware(canvas, isWorn ? Hex("8AD0AC") : Hex("FFC23E"));
         using var face = Svg(isWorn
@@ -435,6 +440,8 @@ sealed class OasisBazaar : Place
     /// <summary>Boots come back in pairs.</summary>
     static void BottomlessBasket(SKCanvas canvas, bool isWorn)
     {
+        using var place = canvas.At(404, 1208, scale: 0.66f);
+        canvas.Translate(-838, -1500);
         using (canvas.At(838, 1500, scale: 0.94f))
         {
             canvas.GroundShadow(0, 0, 78);
