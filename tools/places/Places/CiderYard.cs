@@ -41,10 +41,10 @@ sealed class CiderYard : Place
         Wait(1, new(198, 284, 742, 930), PressHouse);
         Wait(6, new(742, 694, 912, 834), Tractor);
         Wait(4, new(164, 846, 398, 1134), Pearl);
-        Wait(8, new(410, 984, 512, 1108), Beatrix);
+        Wait(8, new(400, 990, 502, 1114), Beatrix);
         Wait(2, new(668, 886, 920, 1136), PrizeApples);
         Wait(7, new(164, 1176, 352, 1290), LeafBlanket);
-        Wait(3, new(378, 1190, 482, 1298), JuiceBucket);
+        Wait(3, new(344, 1190, 448, 1298), JuiceBucket);
         Wait(5, new(656, 1246, 918, 1506), Cart);
         Light(1, FreshJuice);
         Light(2, ApplesOnTheWater);
@@ -304,7 +304,7 @@ sealed class CiderYard : Place
     {
         canvas.DrawPicture(Morning.Value);
         canvas.Glow(450, 760, 700, Hex("FFD070", 110), Hex("FFB850", 60), Hex("FFB050", 0));
-        foreach (var (x, y, half) in new[] { (826, 826, 64), (282, 1124, 100), (456, 1104, 38), (794, 1126, 110), (270, 1280, 90), (430, 1288, 40), (788, 1494, 110), (250, 1508, 46), (446, 1512, 46) })
+        foreach (var (x, y, half) in new[] { (826, 826, 64), (282, 1124, 100), (446, 1110, 38), (794, 1126, 110), (270, 1280, 90), (396, 1288, 40), (788, 1494, 110), (250, 1508, 46), (446, 1512, 46) })
             canvas.LongShadow(Sun, x, y, half, 90, Hex("8A4A6C"));
         using (var pond = Svg(Pond))
         using (canvas.Inside(pond))
@@ -394,7 +394,7 @@ sealed class CiderYard : Place
         for (var x = -30; x < 90; x += 14) canvas.GrassTuft(x, 1180 - x * x % 7, 34, Grass, new(x));
         canvas.MapleTree(1088, 800, 270, Hex("F47A3E"));
         foreach (var (x, y, width, leaves) in ((int, int, int, int)[])
-            [(30, 1580, 210, 0), (150, 1600, 130, 3), (10, 2060, 330, 0), (230, 2120, 260, 3), (860, 2130, 280, 1), (1060, 2080, 340, 4)])
+            [(30, 1580, 210, 0), (10, 2060, 330, 0), (230, 2120, 260, 3), (860, 2130, 280, 1), (1060, 2080, 340, 4)])
             canvas.Shrub(x, y, width, Crimson[leaves], Hex("FFE08A"));
     }
 
@@ -461,7 +461,7 @@ sealed class CiderYard : Place
 
     static void Beatrix(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(456, 1104, scale: 0.5f);
+        using var place = canvas.At(446, 1110, scale: 0.5f);
         var window = Around(0, -112, 116, 112);
         canvas.GroundShadow(0, 0, 76);
         using (canvas.Fading(isAway))
@@ -505,7 +505,7 @@ sealed class CiderYard : Place
 
     static void JuiceBucket(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(430, 1290, scale: 0.6f);
+        using var place = canvas.At(396, 1290, scale: 0.6f);
         canvas.GroundShadow(0, 0, 72);
         using (canvas.Fading(isWorn))
         using (canvas.At(0, 0, isWorn ? -9 : 0)) Bucket(canvas, isFull: !isWorn);
@@ -662,7 +662,7 @@ sealed class CiderYard : Place
         {
             using var wet = canvas.Weathered(true);
             canvas.LeafPile(490, 1286, 180, 70, Crimson);
-            canvas.Thing("thread", 566, 1252, 70, shadow: 4);
+            canvas.Thing("thread", 556, 1252, 70, shadow: 4);
             return;
         }
         canvas.Oval(497, 1294, 94, 7, Plum.WithAlpha(110), blur: 4);

@@ -207,7 +207,7 @@ sealed class LighthouseBay : Place
         using (canvas.At(-1, -4)) canvas.ShapeLine(far, 12, Hex("FFD0A0"));
         canvas.ShapeLine(near, 22, Hex("8A4A54"));
         using (canvas.At(-1, -4)) canvas.ShapeLine(near, 13, Hex("FFC498"));
-        foreach (var (x, y, size) in new[] { (80, 1290, 0.8f), (940, 1504, 1.7f), (180, 1620, 1.3f) })
+        foreach (var (x, y, size) in new[] { (940, 1504, 1.7f), (180, 1620, 1.3f) })
             Bollard(canvas, x, y, size);
     }
 
