@@ -51,7 +51,7 @@ sealed class BakerySquare : Place
         Put(2, new(694, 954, 894, 1218), (canvas, isWorn) => Scaled(canvas, 794, 1214, 0.93f, () => canvas.CroissantMonument(0, 0, isWorn)));
         Put(3, new(398, 1090, 548, 1234), (canvas, isWorn) => Scaled(canvas, 470, 1232, 0.7f, () => canvas.BakersCoffee(0, 0, isWorn)));
         Put(4, new(746, 1274, 914, 1452), (canvas, isWorn) => Scaled(canvas, 836, 1446, 0.82f, () => canvas.TestCookie(0, 0, isWorn)));
-        Put(8, new(552, 1262, 754, 1514), (canvas, isWorn) => Scaled(canvas, 654, 1508, 1f, () => canvas.CrumbInspector(0, 0, isWorn)));
+        Put(8, new(544, 1262, 754, 1514), (canvas, isWorn) => Scaled(canvas, 654, 1508, 1, () => canvas.CrumbInspector(0, 0, isWorn)));
         Light(1, Toast);
         Glimmer(1, 310, 804, 44, Hex("FFC060"));
         Glints(1, 22, (580, 1024), (606, 1076));

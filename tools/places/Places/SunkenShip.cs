@@ -37,7 +37,7 @@ sealed class SunkenShip : Place
     public SunkenShip()
     {
         Put(1, new(170, 262, 826, 966), Ship);
-        Put(6, new(700, 690, 920, 990), Tenant, 300, Rose);
+        Put(6, new(686, 692, 918, 988), Tenant, 300, Rose);
         Put(2, new(165, 890, 425, 1068), Railing, 260, Coral);
         Put(8, new(798, 1016, 918, 1146), Shells, 260, Rose);
         Put(4, new(644, 1000, 790, 1156), CabinKey, 260, Gold);
@@ -235,7 +235,7 @@ sealed class SunkenShip : Place
     static void Tenant(SKCanvas canvas, bool wornOut)
     {
         using var asleep = canvas.Weathered(wornOut);
-        using var place = canvas.At(812, 982, scale: 1);
+        using var place = canvas.At(802, 982, scale: 0.93f);
         canvas.CaptainsCabin(0, 0, !wornOut);
     }
 
