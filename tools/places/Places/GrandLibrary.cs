@@ -28,9 +28,9 @@ sealed class GrandLibrary : Place
         Put(2, 844, 1024, new(-90, -480, 70, 6), Ladder);
         Put(3, 250, 1130, new(-74, -356, 74, 12), Lamp, 1.14f);
         Put(8, 600, 1100, new(-162, -44, 162, 214), Scroll, 0.96f);
-        Put(4, 600, 1080, new(-122, -160, 122, 8), Director, 1.22f);
-        Put(5, 298, 1272, new(-168, -202, 168, 10), Sofa, 0.84f);
-        Put(6, 842, 1272, new(-90, -270, 90, 12), Globe, 0.86f);
+        Put(4, 600, 1080, new(-122, -160, 122, 8), Director, 1.36f);
+        Put(5, 298, 1272, new(-168, -202, 168, 10), Sofa, 0.8f);
+        Put(6, 848, 1268, new(-90, -270, 90, 12), Globe, 0.8f);
         Light(3, LampLight);
         Light(1, canvas =>
         {
