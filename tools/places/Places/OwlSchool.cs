@@ -13,16 +13,16 @@ sealed class OwlSchool : Place
     static readonly SKColorFilter Moonlight = ColorChange.Mute(0.7f, 0.86f, 0.78f, 0.86f);
 
     /// <summary>The land's, as long as the school sleeps.</summary>
-    static readonly SKColorFilter Night = SKColorFilter.CreateLighting(Hex("7C84B4"), Hex("040418"));
+    static readonly SKColorFilter Night = SKColorFilter.CreateLighting(Hex("848CAC"), Hex("04081C"));
 
     static readonly SKPoint School = new(606, 916);
     const float SchoolSize = 1.34f;
 
     /// <summary>What stands on the playground throws one away from the school: its foot, and half its width.</summary>
     static readonly (int X, int Y, int Half)[] Shadows =
-        [(270, 908, 70), (846, 1106, 66), (348, 1122, 126), (676, 1136, 84), (236, 1510, 50), (258, 1362, 70), (430, 1506, 42), (620, 1506, 40), (822, 1440, 90)];
+        [(270, 908, 70), (846, 940, 60), (362, 1152, 154), (784, 1190, 84), (286, 1510, 40), (250, 1436, 62), (430, 1506, 42), (620, 1506, 40), (822, 1440, 90)];
 
-    static readonly SKColor Slate = Hex("5660B8"), Leaf = Hex("FFC04E"), Lamplight = Hex("FFDCA0"), Afterglow = Hex("FF8CB0");
+    static readonly SKColor Slate = Hex("6C6CC8"), Leaf = Hex("FFC04E"), Lamplight = Hex("FFDCA0"), Afterglow = Hex("FF8CB0");
 
     const string Playground =
         "M150 930Q420 872 640 874Q860 872 960 930Q1040 1010 1010 1150Q1060 1300 1130 1400V2200H-50V1400Q60 1290 84 1180Q60 1000 150 930Z";
@@ -40,14 +40,14 @@ sealed class OwlSchool : Place
             canvas.OwlSchoolhouse(0, 0, isWorn);
         });
         Put(7, 272, 906, 220, 290, HomeworkTelescope);
-        Put(3, 846, 1110, 150, 230, SpellingBooks, 200);
-        Put(2, 348, 1126, 320, 220, SchoolBus, 300);
-        Put(6, 676, 1140, 200, 240, TeachersApple, 260);
-        Put(4, 258, 1366, 180, 232, InvitationPaints, 220);
-        Put(5, 236, 1514, 124, 124, BreakTimeBall);
+        Put(3, 846, 944, 150, 230, SpellingBooks, 200);
+        Put(2, 362, 1156, 390, 268, SchoolBus, 340);
+        Put(6, 784, 1194, 200, 240, TeachersApple, 260);
+        Put(4, 250, 1440, 170, 206, InvitationPaints, 220);
+        Put(5, 286, 1514, 100, 100, BreakTimeBall);
         Put(8, 818, 1444, 204, 220, OwlInBackRow, 250);
         Light(1, LookOfSchool);
-        Glimmer(6, 613, 1027, 40, Hex("FFE9A0"));
+        Glimmer(6, 721, 1081, 40, Hex("FFE9A0"));
     }
 
     public override SKPoint[] Feet => [new(430, 1508), new(620, 1508)];
@@ -84,7 +84,6 @@ sealed class OwlSchool : Place
         }
         foreach (var (x, y, half) in Shadows)
             canvas.LongShadow(new(School.X, 780), x, y, half, Hex("3C2480", 120));
-        Hopscotch(canvas);
         Tilda(canvas);
     }
 
@@ -105,6 +104,9 @@ sealed class OwlSchool : Place
         canvas.SaveLayer(night);
         Ground(canvas);
         canvas.Restore();
+        using var flat = canvas.At(400, 1330);
+        canvas.Scale(1, 0.5f);
+        canvas.Glow(0, 0, 620, Hex("C8D8F0", 110), Hex("A0B0E0", 50), Hex("A0B0E0", 0)); // the moon's
     }
 
     static void Ground(SKCanvas canvas)
@@ -138,7 +140,7 @@ sealed class OwlSchool : Place
 
     static void Sky(SKCanvas canvas, bool isAwake)
     {
-        canvas.Backcloth(-240, 860, isAwake ? Colors("1C1860 3C2C94 8448B4 E4609C FF9C6C FFDC84") : Colors("080C34 10185C 1C2C84 3448A8 5C68C8 9088D8"));
+        canvas.Backcloth(-240, 860, isAwake ? Colors("1C1860 3C2C94 8448B4 E4609C FF9C6C FFDC84") : Colors("0C1040 1C2468 38408C 705CA0 B878A0 F0A894"));
         var random = new Random(37);
         for (var i = 0; i < 120; i++)
             canvas.Disc(random.Next(1080), random.Next(-240, 480), 1.2f + 2.2f * random.NextSingle(), White.WithAlpha((byte)random.Next(90, 230)));
@@ -150,6 +152,7 @@ sealed class OwlSchool : Place
             canvas.Rays(School.X, 560, 900, 20, Hex("FFE08C", 110));
             canvas.Glow(School.X, 660, 720, Hex("FFE89A", 240), Hex("FFB070", 120), Hex("FFB070", 0));
         }
+        else canvas.Glow(900, 840, 560, Hex("FFC08C", 230), Hex("F08C98", 110), Hex("F08C98", 0)); // the day's last
         canvas.Glow(250, 316, 150, Hex("FFF4D0", 130), Hex("FFF4D0", 0));
         using var crescent = Svg("M250 234A84 84 0 1 0 322 358A70 70 0 1 1 250 234Z");
         canvas.Shape(crescent, Hex("FFFDF0"), Hex("FFD98A"));
@@ -172,7 +175,7 @@ sealed class OwlSchool : Place
         using var playground = Svg(Playground);
         Meadow(canvas, playground);
         canvas.ShapeLine(playground, 26, Hex("2A2C70", 180), blur: 8);
-        canvas.Shape(playground, Slate.Lighter(0.25f), Slate, Hex("343C8C"), Hex("262C70"));
+        canvas.Shape(playground, Slate.Lighter(0.3f), Slate.Lighter(0.1f), Hex("5C5CC0"), Hex("4C48A8"));
         using var clip = canvas.Inside(playground);
         canvas.Glow(470, 900, 620, Hex("FFB0A8", 170), Afterglow.WithAlpha(60), Afterglow.Clear());
         for (var i = 0; i < 9; i++) // the sponge was here
@@ -187,7 +190,6 @@ sealed class OwlSchool : Place
             canvas.ShapeLine(line, 2 + i * 0.35f, Hex("B8C4FF", 80));
         }
         BusRoad(canvas);
-        Hopscotch(canvas);
         using var writing = Svg(Handwriting);
         canvas.SaveLayer();
         canvas.DragonHandwriting(writing, 800);
@@ -197,7 +199,6 @@ sealed class OwlSchool : Place
             canvas.DrawRect(0, 800, Stage.CanvasWidth, 1600, worn);
         }
         canvas.Restore();
-        Doodle(canvas, 104, 1440, 130, -12, "FFE08C", "M20-40A44 44 0 1 0 20 40A56 56 0 0 1 20-40Z"); // the moon
         Doodle(canvas, 930, 1760, 120, 10, "FFE08C", "M0-46L12-14L46-12L20 10L30 44L0 24L-30 44L-20 10L-46-12L-12-14Z");
         Doodle(canvas, 130, 1830, 170, 14, "8CE8F8", "M-50 0Q-10-44 30 0Q-10 44-50 0M30 0L54-24V24ZM-30-6V-4"); // a fish
         Doodle(canvas, 560, 1960, 190, -6, "FF9CC4", "M0 40C-60 0-40-44 0-20C40-44 60 0 0 40Z");
@@ -211,35 +212,6 @@ sealed class OwlSchool : Place
         canvas.ShapeLine(road, 130, Hex("FFF4FF", 200));
         canvas.ShapeLine(road, 116, Slate.Mix(Hex("FF9CB8"), 0.42f));
         canvas.Stitch(road, 9, Hex("FFE08C"));
-    }
-
-    /// <summary>From the school's door to its pupils, in whatever chalk was left.</summary>
-    static void Hopscotch(SKCanvas canvas)
-    {
-        var chalks = Colors("FFE08C FF9CC4 8CE8F8");
-        using var heaven = Svg("M482 1158Q482 1112 532 1112T582 1158Z");
-        Field(heaven, 0);
-        int[] fields = [2, 1, 2, 1, 1];
-        for (var (row, far) = (0, 1158f); row < fields.Length; row++)
-        {
-            var near = far + 32 + row * 5;
-            for (var i = 0; i < fields[row]; i++)
-            {
-                float left = i - fields[row] / 2f, right = left + 1;
-                using var field = Polygon(Corner(left, far), Corner(right, far), Corner(right, near), Corner(left, near));
-                Field(field, row + i + 1);
-            }
-            far = near;
-        }
-
-        void Field(SKPath field, int number)
-        {
-            var chalk = chalks[number % chalks.Length];
-            canvas.Shape(field, chalk.WithAlpha(70));
-            canvas.ShapeLine(field, 5.5f, chalk.Lighter(0.3f));
-        }
-
-        static SKPoint Corner(float across, float y) => new(532 + across * (50 + (y - 1158) * 0.12f), y);
     }
 
     static void Meadow(SKCanvas canvas, SKPath playground)
@@ -291,7 +263,7 @@ sealed class OwlSchool : Place
 
     static void SchoolBus(SKCanvas canvas, bool isWorn)
     {
-        canvas.Scale(0.9f);
+        canvas.Scale(1.1f);
         canvas.NightSchoolBus(isWorn);
         if (isWorn) canvas.Thing("nest-with-eggs", 62, -214, 74);
     }
@@ -331,7 +303,7 @@ sealed class OwlSchool : Place
 
     static void InvitationPaints(SKCanvas canvas, bool isWorn)
     {
-        canvas.Scale(0.9f);
+        canvas.Scale(0.8f);
         canvas.Oval(6, 2, 100, 12, Shadow.WithAlpha(140), blur: 7);
         canvas.Rod(0, -240, 10, -10, 12, Hex("A86A50"));
         foreach (var foot in (int[])[-80, 84]) canvas.Rod(foot * 0.2f, -250, foot, -2, 14, Hex("E09A5C"));
@@ -364,7 +336,7 @@ sealed class OwlSchool : Place
 
     static void BreakTimeBall(SKCanvas canvas, bool isWorn)
     {
-        canvas.Scale(0.82f);
+        canvas.Scale(0.66f);
         canvas.Oval(10, -2, 72, 11, Shadow.WithAlpha(170), blur: 6);
         if (!isWorn)
         {
