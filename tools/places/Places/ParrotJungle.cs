@@ -35,9 +35,9 @@ sealed class ParrotJungle : Place
         Put(5, new(412, 706, 552, 978), 482, 800, (canvas, isWorn) => Shy(canvas, isWorn, 468, 862, JungleFolkArt.Macaw, JungleFolkArt.MacawTail, size: 0.67f));
         Put(6, new(230, 806, 410, 1040), 310, 930, Tito);
         Put(3, new(732, 800, 920, 1214), 836, 980, Palm);
-        Put(10, new(372, 930, 694, 1250), 524, 1080, GiantsCup);
-        Put(8, new(684, 1074, 888, 1314), 786, 1200, StoneGrandpa);
-        Put(4, new(550, 1178, 682, 1312), 616, 1260, CoconutDrum);
+        Put(10, new(400, 890, 800, 1276), 580, 1080, GiantsCup);
+        Put(8, new(774, 1110, 920, 1300), 850, 1210, StoneGrandpa);
+        Put(4, new(690, 1216, 786, 1322), 738, 1270, CoconutDrum);
         Put(9, new(352, 1262, 568, 1452), 470, 1360, (canvas, isWorn) =>
             Shy(canvas, isWorn, 492, 1446, JungleFolkArt.Leopard, JungleFolkArt.HiddenLeopardTail, size: 0.76f));
         Put(2, new(162, 1076, 366, 1196), 264, 1140, Canoe);
@@ -70,6 +70,7 @@ sealed class ParrotJungle : Place
         canvas.Glow(540, 470, 760, Hex("FF6A3C", 150), Hex("D83C5C", 90), Hex("8C2C80", 0));
         canvas.Oval(560, 1730, 330, 70, Hex("E8506C", 120), blur: 50); // the sky in the water
         canvas.Restore();
+        foreach (var (x, y) in ((int, int)[])[(610, 1256), (730, 1500)]) canvas.Oval(x, y, 230, 44, Hex("FF9468", 150), blur: 30); // and on the sand
     }
 
     /// <summary>All that isn't sky, by day.</summary>
@@ -101,7 +102,7 @@ sealed class ParrotJungle : Place
         canvas.DrawPicture(day);
         canvas.LightFan(new(-120, -220), 2000, Hex("FFE08C"), (0, 0), (34, 0), (42, 44), (47, 10), (54, 52), (60, 12), (66, 44), (74, 0), (360, 0));
         foreach (var (x, y, half) in ((int, int, int)[])
-            [(508, 1192, 100), (614, 1304, 44), (770, 1310, 84), (492, 1442, 62), (906, 1204, 30), (646, 1512, 40), (838, 1512, 40)])
+            [(546, 1204, 118), (738, 1314, 32), (850, 1294, 62), (492, 1442, 62), (906, 1204, 30), (646, 1512, 40), (838, 1512, 40)])
             canvas.LongShadow(new(x - 300, 700), x, y, half, 120, Hex("8A3C58"));
     }
 
@@ -243,7 +244,7 @@ sealed class ParrotJungle : Place
         }
         canvas.Restore();
         foreach (var turn in (int[])[70, 108]) canvas.JungleLeaf(540, 848, 62, turn, 0.2f, Leaf, JungleLeafCut.Banana);
-        using var floor = canvas.At(284, 764, scale: 0.92f);
+        using var floor = canvas.At(276, 772, scale: 0.78f);
         canvas.TreetopHut(0, 0, isWorn);
     }
 
@@ -308,7 +309,7 @@ sealed class ParrotJungle : Place
 
     static void StoneGrandpa(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(isWorn ? 762 : 770, isWorn ? 1310 : 1304, turn: isWorn ? 9 : 0, scale: 0.91f);
+        using var place = canvas.At(isWorn ? 844 : 850, isWorn ? 1294 : 1290, turn: isWorn ? 9 : 0, scale: 0.68f);
         canvas.StoneGrandpa(isWorn);
         if (isWorn) canvas.Climber("M84-6Q20-50 60-110T-40-200", 24, LeafageArt.Ivy);
         else foreach (var (x, size) in ((int, int)[])[(-40, 58), (4, 66), (52, 86)]) canvas.Thing("hibiscus", x, -200, size, turn: x, shadow: 4);
@@ -328,11 +329,11 @@ sealed class ParrotJungle : Place
     {
         if (isWorn) // whoever lives in it now sits before the door
         {
-            using (canvas.At(614, 1152, turn: -64, scale: 1.36f)) canvas.GiantsCup(isEmpty: true);
-            using (canvas.At(472, 1240)) canvas.SittingFrog();
+            using (canvas.At(694, 1164, turn: -64, scale: 1.6f)) canvas.GiantsCup(isEmpty: true);
+            using (canvas.At(530, 1264)) canvas.SittingFrog();
             return;
         }
-        using var place = canvas.At(522, 1204, scale: 1.36f);
+        using var place = canvas.At(560, 1216, scale: 1.6f);
         canvas.GiantsCup(isEmpty: false);
         foreach (var side in (int[])[-74, -46]) canvas.Rod(side, 8, side + 20, -156, 7, Hex("FFD07C"));
         for (var i = 0; i < 6; i++) canvas.Rod(-72 + i * 3, -10 - i * 25, -44 + i * 3, -10 - i * 25, 6, Hex("FFD07C"));
@@ -341,7 +342,7 @@ sealed class ParrotJungle : Place
     /// <summary>Half a nut with a skin. Somebody has beaten a hole into it, and a spider has moved in.</summary>
     static void CoconutDrum(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(614, 1304, scale: 0.84f);
+        using var place = canvas.At(738, 1314, scale: 0.62f);
         canvas.GroundShadow(0, 0, 62);
         using var weathered = canvas.Weathered(isWorn);
         if (isWorn)
