@@ -6,7 +6,7 @@ namespace Velmora.Places;
 
 /// <summary>
 /// One ski run winds from the summit around everybody who lives here. Somebody enormous has walked by in the storm, and has left the
-/// mountain a cap.
+/// mountain a cap, and lost a mitten.
 /// </summary>
 sealed class SkiVillage : Place
 {
@@ -21,7 +21,7 @@ sealed class SkiVillage : Place
 
     static readonly SKColor Azure = Hex("3A62D0");
 
-    /// <summary>Until somebody has swept the mountain, it snows in the middle of the day.</summary>
+    /// <summary>Until somebody has swept the mountain, its snow lies in the dark of a storm.</summary>
     static readonly SKColorFilter InTheStorm = SKColorFilter.CreateColorMatrix(
         [0.5f, 0.08f, 0, 0, -0.02f, 0.12f, 0.5f, 0.06f, 0, 0, 0.06f, 0.22f, 0.5f, 0, 0.1f, 0, 0, 0, 1, 0]);
 
@@ -34,7 +34,8 @@ sealed class SkiVillage : Place
     /// <summary>The storm is over: the sun is out, and the run lies in its light down to the player's feet.</summary>
     static readonly Lazy<SKPicture> Noon = new(() => NightRevealArt.Recorded(canvas =>
     {
-        Land(canvas, isStormy: false);
+        Sky(canvas);
+        Land(canvas);
         canvas.SkiRun(Run, isGroomed: true);
         foreach (var start in (float[])[0, 0.8f]) Track(canvas, start);
         foreach (var (x, y, half, length) in Standing) canvas.LongShadow(Sun, x, y, half, length, Azure);
@@ -80,15 +81,17 @@ sealed class SkiVillage : Place
 
     public override void DrawLand(SKCanvas canvas)
     {
+        StormySky(canvas);
         using (var storm = new SKPaint { ColorFilter = InTheStorm })
         {
             canvas.SaveLayer(storm);
-            Land(canvas, isStormy: true);
+            Land(canvas);
             canvas.SkiRun(Run, isGroomed: false);
             Avalanche(canvas);
             Foreground(canvas);
             canvas.Restore();
         }
+        LastLight(canvas);
         foreach (var (x, y) in ((int, int)[])[(140, 828), (522, 808), (600, 814), (556, 838), (968, 790)])
             canvas.Glow(x, y, 44, Hex("FFE08A"), Hex("FFC060", 110), Hex("FFB050", 0)); // somebody waits for better weather there
         var random = new Random(6);
@@ -100,10 +103,8 @@ sealed class SkiVillage : Place
         }
     }
 
-    static void Land(SKCanvas canvas, bool isStormy)
+    static void Land(SKCanvas canvas)
     {
-        if (isStormy) StormySky(canvas);
-        else Sky(canvas);
         Mountain(canvas);
         Forest(canvas);
         Field(canvas, "M-60 860Q120 770 330 800Q560 850 760 770Q940 740 1140 790V2200H-60Z", "FFFFFF CDE6FF 8CC4FC 6AA8F6 5C98F0");
@@ -115,10 +116,23 @@ sealed class SkiVillage : Place
 
     static void StormySky(SKCanvas canvas)
     {
-        canvas.Backcloth(SceneFrame.Top, 760, Colors("16306C 34549C 7CA4DC E8F6FF"));
-        foreach (var (x, foot, width) in ((int, int, int)[])
-            [(200, 20, 620), (760, -20, 700), (1040, 180, 460), (30, 230, 420), (420, 170, 520), (860, 330, 380), (180, 400, 330)])
-            canvas.Cumulus(x, foot, width, Hex("B4C8F0"), Hex("40589C"));
+        canvas.Backcloth(SceneFrame.Top, 640, Colors("18205C 2C3A88 5A54A4 C47CA4 FFB48C FFDCA0"));
+        canvas.Glow(90, 560, 420, Hex("FFE4A8", 220), Hex("FFB088", 90), Hex("FFB088", 0));
+        foreach (var (x, foot, width) in ((int, int, int)[])[(200, 20, 620), (760, -20, 700), (1040, 180, 460)])
+            canvas.Cumulus(x, foot, width, Hex("6C74B8"), Hex("2C3678"));
+        foreach (var (x, foot, width) in ((int, int, int)[])[(60, 270, 380), (960, 400, 330)])
+            canvas.Cumulus(x, foot, width, Hex("E8A4B0"), Hex("6C5CA4"));
+    }
+
+    /// <summary>The storm leaves a gap above the horizon: the evening reaches the snow on that side, and the valley lies in the dark.</summary>
+    static void LastLight(SKCanvas canvas)
+    {
+        using var light = new SKPaint { BlendMode = SKBlendMode.Screen };
+        light.Shader = SKShader.CreateRadialGradient(new(60, 640), 760, Colors("B05C48 6C3440 000000"), SKShaderTileMode.Clamp);
+        canvas.DrawRect(0, SceneFrame.Top, 1080, 1700, light);
+        light.BlendMode = SKBlendMode.Multiply;
+        light.Shader = SKShader.CreateLinearGradient(new(300, 1100), new(540, 2000), Colors("FFFFFF BCB0E0 7C74B4"), SKShaderTileMode.Clamp);
+        canvas.DrawRect(0, 1000, 1080, SceneFrame.Bottom - 1000, light);
     }
 
     static void Field(SKCanvas canvas, string outline, string colors) => canvas.SnowField(outline, colors, Azure);
@@ -213,6 +227,7 @@ sealed class SkiVillage : Place
             canvas.Oval(x + height * 0.3f, foot + height * 0.05f, height * 0.36f, height * 0.05f, Azure.WithAlpha(110), blur: 9);
             canvas.Fir(x, foot, height, Needles, Drift);
         }
+        canvas.MountainMitten(520, 1846, -8, 1);
     }
 
     static void Avalanche(SKCanvas canvas)
@@ -292,7 +307,9 @@ sealed class SkiVillage : Place
         SKColor shade = Hex("2E6CE0", 104);
         StandingArt.Over(canvas, SlopeBox.Inset(-60), SKShader.CreateRadialGradient(
             new(SlopeBox.MidX, 430), 270, [shade, shade.WithAlpha(100), shade.Clear()], SKShaderTileMode.Clamp));
-        canvas.Cumulus(622, 400, 300, Hex("F4F0FF"), Hex("A0A6E0"));
+        StandingArt.Over(canvas, SlopeBox.Inset(-60), SKShader.CreateRadialGradient(
+            new(400, 500), 250, [Hex("FFA890", 150), Hex("FF98A0", 70), Hex("FF98A0", 0)], SKShaderTileMode.Clamp));
+        canvas.Cumulus(622, 400, 300, Hex("FFDCD8"), Hex("A898D8"));
     }
 
     static void Footprints(SKCanvas canvas, params (int X, int Y, int Size, int Turn)[] prints)

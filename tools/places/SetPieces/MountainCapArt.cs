@@ -24,6 +24,38 @@ static class MountainCapArt
         Bobble(canvas, 4, -146);
     }
 
+    /// <summary>Of the same wool, and as large: it lies in the snow, with its fingertips to the right.</summary>
+    public static void MountainMitten(this SKCanvas canvas, float x, float y, float turn, float scale)
+    {
+        using var place = canvas.At(x, y, turn, scale);
+        canvas.Scale(1, 0.8f);
+        canvas.Oval(20, 66, 210, 62, Hex("2450C4", 120), blur: 16);
+        using var hand = Svg("M-130-84C-60-98 40-104 110-90C206-70 206 66 110 84C40 98-60 92-130 80ZM-70-70C-50-130 0-190 46-176C88-160 70-110 40-74Z");
+        canvas.Shape(hand, Wool[0]);
+        using (canvas.Inside(hand))
+        {
+            for (var row = 0; row < 24; row++)
+            {
+                var wool = Wool[row * Rows / 24];
+                using var stitches = new SKPathBuilder();
+                for (var across = -190; across < 110; across += 15)
+                {
+                    var along = -126 + row * 13.5f;
+                    stitches.MoveTo(along - 9, across - 7);
+                    stitches.LineTo(along + 3, across);
+                    stitches.LineTo(along - 9, across + 7);
+                }
+                using var line = stitches.Detach();
+                canvas.ShapeLine(line, 9, wool.Mix(Hex("7A1A50"), 0.34f));
+                using (canvas.At(-0.8f, -1.2f)) canvas.ShapeLine(line, 5, wool.Lighter(0.12f));
+            }
+            StandingArt.Over(canvas, hand.Bounds, SKShader.CreateRadialGradient(
+                new(10, -70), 230, [Hex("FFF6C0", 110), Hex("FFF6C0", 0), Hex("5A1A78", 170)], [0, 0.42f, 1], SKShaderTileMode.Clamp));
+        }
+        for (var rib = -88; rib <= 88; rib += 16)
+            canvas.Rod(-178, rib, -124, rib, 17, Hex("FFF6E6").Mix(Hex("8A6AC0"), Math.Max(0, rib) / 220f));
+    }
+
     static void Stitches(SKCanvas canvas, float y, SKColor wool)
     {
         using var stitches = new SKPathBuilder();
