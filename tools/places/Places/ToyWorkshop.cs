@@ -9,16 +9,17 @@ namespace Velmora.Places;
 /// </summary>
 sealed class ToyWorkshop : Place
 {
-    const float Left = 62, Right = 1018, Partition = 500, Attic = 530, Upper = 856, Ground = 1190, Deck = 1610, YoYoX = 610;
+    const float Left = 62, Right = 1018, Partition = 500, Attic = 530, Upper = 856, Ground = 1190, Deck = 1610, YoYoX = 850, YoYoY = 642;
 
     static readonly SKPoint Ridge = new(540, 50), Eaves = new(20, 500), Puppy = new(402, 1180);
     static readonly SKColor Red = Hex("E8455E"), Beam = Hex("F2C08A"), Dusk = Hex("3A2468", 64);
-    static readonly SKColor[] Brass = Colors("FFF0A8 F0B048 B0682C"), Rain = Colors("34508C 5C7CB8 8CA4DC C0B4EC"), Night = Colors("28408C 4460B0 7C90D0 B0B4E0");
+    static readonly SKColor[] Brass = Colors("FFF0A8 F0B048 B0682C"), Rain = Colors("34508C 5C7CB8 8CA4DC C0B4EC"), Night = Colors("28408C 4460B0 7C90D0 B0B4E0"),
+        Moonlit = Colors("4C78B4 7CA8D0 C8CCD8");
     static readonly SKColor[] Buttons = Colors("F0506E FFC23E 5CC98A 4FA8F0 A070E0");
 
     const string LetterT = "M-9-11H9M0-11V11", LetterY = "M-9-11L0 0L9-11M0 0V11";
 
-    static readonly SKPoint Heart = new(716, 1066);
+    static readonly SKPoint Heart = new(694, 1070);
 
     static readonly string House = $"M540 74L{Right} 488V{Ground}H{Left}V488Z";
 
@@ -34,15 +35,7 @@ sealed class ToyWorkshop : Place
     static readonly (int PositionId, SKRect Room, float X, float Cord)[] Lamps =
     [
         (4, new(Left, 312, Right, Attic - 8), 620, 10), (1, new(Left + 15, Attic + 24, Partition - 15, Upper - 8), 124, 20),
-        (8, new(Left + 15, Upper + 20, Partition - 15, Ground), 306, 14), (5, new(Partition + 15, Attic + 24, Right - 15, Ground), 770, 24),
-    ];
-
-    /// <summary>Each waits for the paint in its room, until somebody has light to work by.</summary>
-    static readonly (int PositionId, string Picture, float X, float Y, float Size)[] UnfinishedToys =
-    [
-        (4, "t-rex", 190, 520, 84), (4, "robot", 872, 520, 92), (1, "duck", 188, 792, 56), (1, "rocket", 408, 792, 62),
-        (8, "bus", 404, 964, 78), (5, "helicopter", 890, 704, 116),
-        (6, "carousel-horse", 106, 1604, 186),
+        (8, new(Left + 15, Upper + 20, Partition - 15, Ground), 330, 14), (5, new(Partition + 15, Attic + 24, Right - 15, Ground), 690, 24),
     ];
 
     public ToyWorkshop()
@@ -50,13 +43,13 @@ sealed class ToyWorkshop : Place
         Object(4, SKRect.Create(250, 330, 400, 196), InStreetlight(FiveSisters));
         Object(3, SKRect.Create(665, 372, 150, 156), InStreetlight(Drum));
         Object(1, SKRect.Create(164, 578, 292, 158), InStreetlight(TinyTools));
-        Object(2, SKRect.Create(540, 560, 140, 200), InStreetlight(YoYo));
-        Object(5, SKRect.Create(516, 745, 404, 445), InStreetlight(Bear));
+        Object(2, SKRect.Create(780, 560, 140, 160), InStreetlight(YoYo));
+        Object(5, SKRect.Create(474, 716, 444, 486), InStreetlight(Bear));
         Object(8, SKRect.Create(160, 1020, 150, 168), InStreetlight(Present));
         Object(7, SKRect.Create(318, 1020, 170, 170), InStreetlight(Dog));
         Object(6, SKRect.Create(360, 1235, 370, 215), InStreetlight(Train));
         Light(5, HeartLight);
-        Light(6, canvas => Toys(canvas, 6));
+        Light(6, canvas => Horse(canvas));
         foreach (var (id, room, lamp, cord) in Lamps)
             Light(id, canvas =>
             {
@@ -66,16 +59,15 @@ sealed class ToyWorkshop : Place
                 canvas.DrawPicture(ByLamplight.Value);
                 using (canvas.Shining())
                     canvas.Glow(lamp, room.Top + cord + 40, (room.Width + room.Height) * 0.62f, Colors("886A44 544228 000000"));
-                if (id == 4) AtticWindow(canvas);
-                if (id == 8) NookWindow(canvas);
+                if (id == 4) AtticWindow(canvas, Night);
+                if (id == 8) NookWindow(canvas, Night);
                 if (id == 5)
                     using (canvas.Shining()) canvas.Glow(Heart.X, Heart.Y - 90, 430, Colors("905030 502818 000000"));
                 canvas.DollLamp(lamp, room.Top, cord, isLit: true);
-                Toys(canvas, id);
             });
         Glimmer(5, Heart.X, Heart.Y, 60, Hex("FFF0A0", 170));
         Smoke(6, 441, 1290, radius: 15, height: 70);
-        Moving(2, Around(YoYoX, 688, 120, 120), Motion.Bob(34, 1.3f), canvas => YoYoDisc(canvas, YoYoX, 688));
+        Moving(2, Around(YoYoX, YoYoY, 120, 120), Motion.Bob(20, 1.3f), canvas => YoYoDisc(canvas, YoYoX, YoYoY));
         Moving(7, new(450, 1040, 500, 1130), Motion.Sway(new(Puppy.X + 64, Puppy.Y - 78), 16, 0.5f), canvas =>
         {
             using var place = canvas.At(Puppy.X + 64, Puppy.Y - 78);
@@ -86,21 +78,25 @@ sealed class ToyWorkshop : Place
 
     static Action<SKCanvas, bool> InStreetlight(Action<SKCanvas, bool> draw) => NightRevealArt.InTheDark(draw, Hex("F0F0FF"));
 
-    static void Toys(SKCanvas canvas, int positionId, SKColorFilter? wood = null)
-    {
-        foreach (var (_, picture, x, y, size) in UnfinishedToys.Where(toy => toy.PositionId == positionId))
-            canvas.StandingToy(picture, x, y, size, wood);
-    }
+    /// <summary>It waits for its paint until the train brings some.</summary>
+    static void Horse(SKCanvas canvas, SKColorFilter? wood = null) => canvas.StandingToy("carousel-horse", 106, 1604, 186, wood);
 
     public override SKPoint[] Feet => [new(252, 1512), new(828, 1512)];
 
+    /// <summary>The moon looks in from the left; a street lamp across the road is the only warm light.</summary>
     public override void DrawLand(SKCanvas canvas)
     {
-        using var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("5C5C9C"), Hex("080828")) };
+        using var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("686C94"), Hex("0A0A24")) };
         canvas.DrawPicture(ByLamplight.Value, night);
-        canvas.Reveal(540, 1500, 700, Hex("A0A4DC"), ByLamplight.Value); // the street lamp, across the road
-        using var dust = new SKPaint { BlendMode = SKBlendMode.Saturation, Color = Hex("808080", 96) }; // its wallpaper is the bluest
-        canvas.DrawRect(Lamps.Single(lamp => lamp.PositionId == 5).Room, dust);
+        canvas.Reveal(120, 180, 560, Hex("90B4D8"), ByLamplight.Value);
+        canvas.Reveal(860, 1640, 900, Hex("E0B4A8"), ByLamplight.Value);
+        using (canvas.Shining()) canvas.Glow(980, 1640, 620, Colors("442820 201420 000000"));
+        using (var dust = new SKPaint { BlendMode = SKBlendMode.Saturation, Color = Hex("808080", 110) }) // its wallpaper is the bluest
+            canvas.DrawRect(Lamps.Single(lamp => lamp.PositionId == 5).Room, dust);
+        using (canvas.Shining())
+            foreach (var (x, y) in ((int, int)[])[(540, 206), (187, 958)]) canvas.Glow(x, y, 250, Colors("203850 101C30 000000"));
+        AtticWindow(canvas, Moonlit);
+        NookWindow(canvas, Moonlit);
     }
 
     /// <summary>It shines out of the house; the other rooms wait for their own lamps.</summary>
@@ -125,9 +121,9 @@ sealed class ToyWorkshop : Place
         canvas.Reveal(540, 360, 760, Hex("FFF0E0"), ByLamplight.Value);
     }
 
-    static void AtticWindow(SKCanvas canvas) => canvas.GardenWindow(Around(540, 206, 124, 124), 62, isLit: false, Night);
+    static void AtticWindow(SKCanvas canvas, SKColor[] sky) => canvas.GardenWindow(Around(540, 206, 124, 124), 62, isLit: false, sky);
 
-    static void NookWindow(SKCanvas canvas) => canvas.GardenWindow(new(124, 900, 250, 1000), 14, isLit: false, Night);
+    static void NookWindow(SKCanvas canvas, SKColor[] sky) => canvas.GardenWindow(new(112, 902, 262, 1014), 14, isLit: false, sky);
 
     static void Land(SKCanvas canvas)
     {
@@ -138,8 +134,7 @@ sealed class ToyWorkshop : Place
         canvas.DollRoom(new(Left, Upper, Partition, Ground), Hex("78CDB2"), back => Stripes(canvas, back));
         canvas.DollRoom(new(Partition, Attic, Right, Ground), Hex("5F96E0"), back => Stars(canvas, back));
         Workbench(canvas);
-        Nook(canvas);
-        Hall(canvas);
+        NookWindow(canvas, Night);
         canvas.Box(new(Left, Attic, Right, Ground), 0, Dusk);
         Frame(canvas);
         foreach (var (_, room, x, cord) in Lamps) canvas.DollLamp(x, room.Top, cord, isLit: false);
@@ -235,8 +230,7 @@ sealed class ToyWorkshop : Place
         canvas.DollRoom(new(Left, -40, Right, Attic), Hex("F6BE78"), _ => { });
         canvas.Box(new(Left, 0, Right, Attic), 0, Hex("8A2A5A", 60));
         canvas.Rod(250, 300, 830, 300, 22, Beam);
-        AtticWindow(canvas);
-        Toys(canvas, 4, ToyPaintArt.BareWood);
+        AtticWindow(canvas, Night);
     }
 
     static void Stripes(SKCanvas canvas, SKRect wall)
@@ -257,34 +251,30 @@ sealed class ToyWorkshop : Place
     static void Workbench(SKCanvas canvas)
     {
         foreach (var x in (float[])[136, 430]) canvas.Rod(x, 800, x, 842, 22, Beam);
-        Toys(canvas, 1, ToyPaintArt.BareWood);
         canvas.ToyPaintPots(268, 790, 32, Colors("4FA8F0 F0506E"));
         canvas.Moulding(new(106, 788, 462, 814), Beam);
     }
 
-    /// <summary>Where one gets warm and only looks.</summary>
-    static void Nook(SKCanvas canvas)
-    {
-        NookWindow(canvas);
-        canvas.ToyShelf(344, 462, 966);
-        Toys(canvas, 8, ToyPaintArt.BareWood);
-    }
-
-    static void Hall(SKCanvas canvas)
-    {
-        canvas.ToyShelf(796, 984, 706);
-        Toys(canvas, 5, ToyPaintArt.BareWood);
-        canvas.ToyShelf(916, 984, 892);
-        canvas.ToyPaintPots(934, 888, 30, Colors("5CC98A A070E0"));
-        foreach (var (foot, top) in ((float, float)[])[(948, 984), (968, 976), (986, 982)])
-            canvas.Rod(foot, 1172, top, 960 + foot % 50, 17, Beam);
-    }
-
     static void Frame(SKCanvas canvas)
     {
+        Arch(canvas, new(Left, Attic, Partition, Upper), 56, 56);
+        Arch(canvas, new(Left, Upper, Partition, Ground), 56, 56);
+        Arch(canvas, new(Partition, Attic, Right, Ground), (Right - Partition) / 2, 150);
         foreach (var x in (float[])[Left, Partition, Right]) canvas.Rod(x, Attic, x, Ground, 30, Beam);
         canvas.Moulding(new(Left - 16, Upper - 8, Partition + 16, Upper + 20), Beam);
         canvas.Moulding(new(Left - 30, Attic - 8, Right + 30, Attic + 24), Beam);
+    }
+
+    /// <summary>Carved boards round off a room's upper corners.</summary>
+    static void Arch(SKCanvas canvas, SKRect room, float width, float height)
+    {
+        var (top, spring) = (room.Top + 30, room.Top + 30 + height);
+        foreach (var (corner, inwards) in ((float, float)[])[(room.Left, width), (room.Right, -width)])
+        {
+            using var board = Svg($"M{corner} {room.Top}H{corner + inwards}V{top}Q{corner + inwards * 0.2f} {top} {corner} {spring}Z");
+            canvas.ShapeLine(board, 16, Hex("3A2468", 90), blur: 7);
+            canvas.Shape(board, Colors("DCA074 C07C5C"));
+        }
     }
 
     static void Floor(SKCanvas canvas)
@@ -319,8 +309,7 @@ sealed class ToyWorkshop : Place
         canvas.Box(new(330, Deck + 40, 750, Deck + 66), 8, Colors("E8AC78 FFDCA8"));
         canvas.Oval(1000, 1604, 116, 15, Hex("5A4A98", 130), blur: 6);
         canvas.Thing("umbrella", 1006, 1530, 226, turn: 38);
-        Toys(canvas, 6, ToyPaintArt.BareWood);
-        canvas.ToyPaintPots(218, 1608, 38, Colors("F0506E FFC23E"));
+        Horse(canvas, ToyPaintArt.BareWood);
     }
 
     static void FiveSisters(SKCanvas canvas, bool wornOut)
@@ -375,14 +364,14 @@ sealed class ToyWorkshop : Place
     static void YoYo(SKCanvas canvas, bool wornOut)
     {
         using var dust = canvas.Dusty(wornOut);
-        using var thread = wornOut ? Svg($"M{YoYoX} 592C540 620 680 610 640 640S580 640 610 690") : Svg($"M{YoYoX} 592V690");
+        using var thread = wornOut ? Svg($"M{YoYoX} 592C780 610 910 606 880 624S820 620 850 650") : Svg($"M{YoYoX} 592V{YoYoY}");
         canvas.ShapeLine(thread, 5, White);
         canvas.OvalLine(YoYoX, 580, 12, 15, 5, White);
         canvas.Ball(YoYoX, 570, 11, Beam);
         if (!wornOut) return;
         using var place = canvas.At(0, 0); // it hit the bear
-        canvas.RotateDegrees(24, 610, 690);
-        YoYoDisc(canvas, 606, 690, apart: 24);
+        canvas.RotateDegrees(24, YoYoX, 650);
+        YoYoDisc(canvas, YoYoX - 4, 650, apart: 24);
     }
 
     /// <summary>Two halves, seen a little from the side, and the thread wound up between them.</summary>
@@ -410,7 +399,7 @@ sealed class ToyWorkshop : Place
     static void Bear(SKCanvas canvas, bool wornOut)
     {
         using var dust = canvas.Dusty(wornOut);
-        canvas.ButtonBear(716, 1180, 425, !wornOut);
+        canvas.ButtonBear(694, 1194, 464, !wornOut);
     }
 
     /// <summary>For T., with love.</summary>

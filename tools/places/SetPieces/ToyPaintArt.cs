@@ -29,13 +29,6 @@ static class ToyPaintArt
         }
     }
 
-    /// <summary>A board on two brackets, for toys that dry.</summary>
-    public static void ToyShelf(this SKCanvas canvas, float left, float right, float y)
-    {
-        foreach (var x in (float[])[left + 16, right - 16]) canvas.Rod(x, y + 8, x, y + 30, 9, Hex("C4784A"));
-        canvas.Moulding(new(left, y - 4, right, y + 14), Hex("F2C08A"));
-    }
-
     /// <summary>A wooden doll, 100 high, on (0, 0). Her face is the last thing that she gets.</summary>
     public static void NestingSister(this SKCanvas canvas, SKColor color, bool isPainted)
     {
