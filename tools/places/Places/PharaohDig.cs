@@ -29,11 +29,11 @@ sealed class PharaohDig : Place
     {
         Put(1, 242, 690, 164, 206, (canvas, isWorn) => { using (canvas.At(0, 0, scale: 0.76f)) DiggersTent(canvas, isWorn); }, 300);
         Put(5, 540, 1010, 540, 745, (canvas, isWorn) => Large(canvas, () => canvas.OnionKing(isWorn)), sand: canvas => Large(canvas, canvas.OnionKingDrift));
-        Put(3, 816, 1120, 210, 250, ZazaTheCamel, 360, size: 0.98f);
-        Put(4, 258, 1182, 190, 250, VeryOldJar, 380, size: 1.12f);
-        Put(2, 424, 1226, 204, 222, CarefulPickaxe, 300, sand: canvas => PickaxeHeap(canvas, -62));
-        Put(6, 630, 1214, 190, 200, BagOfOldButtons, 380);
-        Put(7, 838, 1300, 160, 170, CarefulScorpion, 340, Burrow, size: 0.94f);
+        Put(3, 808, 1186, 224, 276, ZazaTheCamel, 380, size: 1.08f);
+        Put(4, 270, 1216, 220, 286, VeryOldJar, 400, size: 1.3f);
+        Put(2, 414, 1240, 164, 180, CarefulPickaxe, 300, sand: canvas => PickaxeHeap(canvas, -62), size: 0.8f);
+        Put(6, 664, 1234, 152, 160, BagOfOldButtons, 340, size: 0.8f);
+        Put(7, 846, 1300, 140, 146, CarefulScorpion, 300, Burrow, size: 0.8f);
         Put(8, 540, 1432, 350, 190, MapInTheSand, 520);
         Light(5, KingsLight);
         Glimmer(5, 540, 1010 + OnionKingArt.Lamp.Y * KingSize, 56, Hex("FFFBE0"));
@@ -77,7 +77,7 @@ sealed class PharaohDig : Place
         canvas.Rays(540, 620, 620, 16, Hex("FFC860", 60));
         canvas.Glow(540, 1040, 300, Hex("FF9050", 50), Hex("FF8040", 20), Hex("FF8040", 0));
         canvas.Restore();
-        foreach (var (x, y, half) in ((int, int, int)[])[(258, 1178, 60), (424, 1222, 40), (632, 1206, 54), (822, 1116, 56), (838, 1296, 56), (266, 1508, 40), (814, 1508, 40)])
+        foreach (var (x, y, half) in ((int, int, int)[])[(270, 1212, 74), (416, 1236, 32), (666, 1228, 44), (806, 1182, 66), (846, 1296, 46), (266, 1508, 40), (814, 1508, 40)])
             canvas.LongShadow(new(540, 820), x, y, half, Hex("8A2E5C", 150));
     }
 
@@ -122,7 +122,9 @@ sealed class PharaohDig : Place
         canvas.SaveLayer(night);
         Ground(canvas, isSwept: false);
         canvas.Restore();
-        canvas.Oval(440, 1180, 300, 120, Hex("E0F6FF", 120), blur: 80);
+        canvas.Oval(540, 690, 640, 44, Hex("FF9C80", 150), blur: 30); // the last of the evening
+        canvas.Oval(440, 1180, 300, 120, Hex("A8F4F4", 150), blur: 80);
+        canvas.Oval(600, 1500, 330, 40, Hex("FF9CA0", 140), blur: 44);
         canvas.Oval(930, 1330, 170, 260, Hex("1A1C78", 150), blur: 80);
         foreach (var (x, foot, half, height) in Pyramids)
         {

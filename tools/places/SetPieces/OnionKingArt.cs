@@ -9,7 +9,7 @@ namespace Velmora.Places;
 /// </summary>
 static class OnionKingArt
 {
-    static readonly SKColor Stone = Hex("FFD584"), Gold = Hex("FFC640"), Lapis = Hex("2756CC"), Turquoise = Hex("2CC4B8"), Coral = Hex("F0605A"), Robe = Hex("3C6CD8"), Skin = Hex("E6C4A4");
+    static readonly SKColor Stone = Hex("FFD584"), Gold = Hex("FFC640"), Lapis = Hex("2756CC"), Turquoise = Hex("2CC4B8"), Coral = Hex("F0605A"), Robe = Hex("3C6CD8"), Skin = Hex("F6C068");
 
     /// <summary>Where the onion in his hands shines from.</summary>
     public static readonly SKPoint Lamp = new(0, -110);
@@ -87,22 +87,22 @@ static class OnionKingArt
         using var place = canvas.At(0, -318, scale: 1.94f);
         canvas.Head(isBuried ? Stone : Skin, new(Turquoise)
         {
-            EyeSize = 13, EyesApart = 20.5f, Smile = 13, Laugh = isBuried ? 0 : 8, BrowWidth = 6.5f, BrowTilt = isBuried ? 4 : -5, Brows = lines,
+            EyeSize = 10.5f, EyesApart = 20, Smile = 14, Laugh = isBuried ? 0 : 7, BrowWidth = 6, BrowTilt = isBuried ? 4 : -5, Brows = lines,
             IsWinking = isBuried, // he has heard the spoons
             Cheeks = SKColors.Transparent,
-        }, jaw: 7, makeUp: () =>
+        }, jaw: 10, makeUp: () =>
         {
             canvas.Twice(() =>
             {
-                using var kohl = Svg("M27 12Q35 10 40 3");
-                canvas.ShapeLine(kohl, 4, lines);
+                using var kohl = Svg("M8 8Q9-8.5 20-8.5Q29-8.5 32 0L45-1Q39 5 31 7Q28 16.5 20 16.5Q12 16.5 8 8Z");
+                canvas.Shape(kohl, lines);
             });
             if (!isBuried) Grain(canvas);
         });
     }
 
     /// <summary>He stays a man of stone.</summary>
-    static void Grain(SKCanvas canvas, int specks = 240)
+    static void Grain(SKCanvas canvas, int specks = 130)
     {
         var chance = new Random(5);
         for (var i = 0; i < specks; i++)
