@@ -58,13 +58,13 @@ sealed class CandyMill : Place
     {
         Light(1, Morning);
         Put(1, Mill.X, Mill.Y, new(-264, -662, 264, 36), (canvas, isWorn) => canvas.SugarMill(0, 0, isWorn), MillSize);
-        Put(8, 318, 930, new(-154, -306, 130, 10), Unicorn, 1.15f);
-        Put(4, 862, 934, new(-64, -250, 64, 12), Lollipop, 0.86f);
-        Put(2, 256, 1096, new(-118, -218, 118, 12), Cake, 0.82f);
-        Put(7, 706, 1136, new(-90, -236, 90, 24), Horse, 0.92f);
-        Put(3, 420, 1147, new(-98, -176, 98, 10), Doughnut, 0.75f);
-        Put(6, 858, 1118, new(-70, -212, 70, 10), StrawberrySwirl, 0.87f);
-        Put(5, 814, 1490, new(-118, -316, 118, 14), Cupcake, 0.9f);
+        Put(8, 318, 922, new(-154, -306, 130, 10), Unicorn, 1.15f, piped: 88);
+        Put(4, 862, 934, new(-64, -250, 64, 12), Lollipop, 0.86f, piped: 34);
+        Put(2, 262, 1116, new(-118, -206, 118, 12), Cake, 0.84f);
+        Put(7, 742, 1142, new(-96, -256, 96, 26), Horse, 1.02f, piped: 88);
+        Put(3, 410, 1164, new(-74, -136, 74, 10), Doughnut, 0.58f);
+        Put(6, 884, 1122, new(-54, -152, 54, 10), StrawberrySwirl, 0.62f, piped: 32);
+        Put(5, 814, 1490, new(-118, -316, 118, 14), Cupcake, 0.9f, piped: 84);
         Moving(1, Around(Hub.X, Hub.Y, 374 * MillSize, 374 * MillSize), Motion.Turn(Hub, 45), canvas =>
         {
             using var place = MillYard(canvas);
@@ -73,12 +73,31 @@ sealed class CandyMill : Place
     }
 
     /// <param name="room">Around its foot, which stands on (x, y).</param>
-    void Put(int id, float x, float y, SKRect room, Action<SKCanvas, bool> draw, float size = 1) =>
+    /// <param name="piped">Half as wide as the ring of cream that holds it on the cake.</param>
+    void Put(int id, float x, float y, SKRect room, Action<SKCanvas, bool> draw, float size = 1, float piped = 0) =>
         Object(id, room.Moved(x, y), NightRevealArt.InTheDark((canvas, isWorn) =>
         {
-            using var place = canvas.At(x, y, scale: size);
-            draw(canvas, isWorn);
+            canvas.SaveLayer();
+            using (canvas.At(x, y, scale: size)) draw(canvas, isWorn);
+            if (!isWorn && id != 1) Sunlit(canvas, room.Moved(x, y));
+            canvas.Restore();
+            for (var turn = 0; !isWorn && piped > 0 && turn <= 8; turn++)
+            {
+                var (sin, cos) = MathF.SinCos(turn * MathF.PI / 8);
+                var dollop = 12 + piped * 0.2f;
+                canvas.IcingSwirl(x - piped * cos, y + 4 + piped * 0.14f * sin, dollop, dollop * 0.8f, Cream, 2);
+            }
         }, Moonlight));
+
+    /// <summary>Golden on the side of the mill, and lilac on the other.</summary>
+    static void Sunlit(SKCanvas canvas, SKRect box)
+    {
+        var (near, far) = box.MidX < Mill.X ? (box.Right, box.Left) : (box.Left, box.Right);
+        using var light = new SKPaint { BlendMode = SKBlendMode.SrcATop };
+        light.Shader = SKShader.CreateLinearGradient(new(near, box.Top), new(far, box.Bottom),
+            [Hex("FFE27A", 130), Hex("FFD890", 0), Hex("8C5CC8", 0), Hex("8C5CC8", 130)], [0, 0.42f, 0.52f, 1], SKShaderTileMode.Clamp);
+        canvas.DrawRect(box, light);
+    }
 
     public override SKPoint[] Feet { get; } = [new(246, 1512), new(436, 1512)];
 
@@ -88,12 +107,17 @@ sealed class CandyMill : Place
     {
         using var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("8064B0"), Hex("1C0C48")) };
         canvas.DrawPicture(DaySky.Value, night);
-        canvas.Backcloth(SceneFrame.Top, 760, [Hex("0A1650", 245), Hex("142C84", 225), Hex("2C52B8", 190), Hex("8A78D8", 170), Hex("FF9CC8", 200)]);
+        canvas.Backcloth(SceneFrame.Top, 760, [Hex("0A1650", 245), Hex("1C2C80", 235), Hex("54489C", 220), Hex("C078B0", 220), Hex("FFB48C", 235)]);
         var chance = new Random(7);
         for (var i = 0; i < 110; i++) canvas.Disc(chance.Next(1080), chance.Next(-240, 560), chance.Between(1, 3), Hex("FFF4E0", (byte)chance.Next(90, 230)));
         BiscuitMoon(canvas);
-        using var dusk = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("7470AC"), Hex("040E48")) };
+        using var dusk = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("8878A0"), Hex("080C38")) };
         canvas.DrawPicture(DayLand.Value, dusk);
+        using (canvas.At(860, 720))
+        {
+            canvas.Scale(1, 0.42f);
+            canvas.Glow(0, 0, 520, Hex("FFB48C", 190), Hex("F08CA0", 90), Hex("F08CA0", 0)); // the day's last
+        }
         foreach (var tier in (CakeTier[])[High, Middle, Low]) MoonlitEdge(canvas, tier);
         MoonlitMilk(canvas);
     }
@@ -155,7 +179,7 @@ sealed class CandyMill : Place
         }
         MilkLight(canvas);
         foreach (var (x, y, half, length) in ((int, int, int, int)[])
-            [(246, 1510, 40, 90), (436, 1510, 40, 90), (810, 1486, 70, 110), (256, 1092, 88, 60), (420, 1143, 60, 40), (862, 932, 12, 50), (858, 1114, 28, 50), (318, 926, 70, 50)])
+            [(246, 1510, 40, 90), (436, 1510, 40, 90), (810, 1486, 70, 110), (262, 1112, 90, 50), (410, 1160, 46, 30), (862, 932, 12, 50), (882, 1118, 20, 40), (742, 1146, 82, 40), (318, 918, 70, 50)])
             canvas.LongShadow(Hub, x, y, half, length, Hex("1E5A94"));
     }
 
@@ -303,7 +327,7 @@ sealed class CandyMill : Place
         using (canvas.Fading(isWorn)) Fence(canvas, isWorn);
         if (!isWorn)
         {
-            canvas.Unicorn(Rainbow);
+            canvas.Unicorn(Rainbow, hasLashes: false);
             return;
         }
         canvas.Stand("shortcake", 34, -6, 66);

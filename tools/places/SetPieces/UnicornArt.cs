@@ -8,7 +8,7 @@ static class UnicornArt
     static readonly SKColor Gold = Hex("FFC94E"), Coat = Hex("FAF4FF");
 
     /// <summary>A unicorn, 260 high with its horn and 200 wide, that trots to the right on (0, 0), with a strawberry that somebody will miss.</summary>
-    public static void Unicorn(this SKCanvas canvas, SKColor[] mane)
+    public static void Unicorn(this SKCanvas canvas, SKColor[] mane, bool hasLashes = true)
     {
         SKColor coat = Coat, shade = Hex("B998E4");
         canvas.GroundShadow(0, 0, 76);
@@ -32,11 +32,11 @@ static class UnicornArt
         canvas.Hoof(-45, 2, 0, Gold);
         canvas.Hoof(63, -20, 26, Gold);
         using var head = canvas.At(50, -164, 4);
-        UnicornHead(canvas, coat, shade, mane);
+        UnicornHead(canvas, coat, shade, mane, hasLashes);
     }
 
     /// <summary>A round head that has turned to us; between its eyes is the origin.</summary>
-    static void UnicornHead(SKCanvas canvas, SKColor coat, SKColor shade, SKColor[] mane)
+    static void UnicornHead(SKCanvas canvas, SKColor coat, SKColor shade, SKColor[] mane, bool hasLashes)
     {
         SKColor lips = Hex("B8487E"), ink = Hex("3A1C5E"), rose = Hex("FF9CC2");
         foreach (var (i, color) in mane.Index().Reverse())
@@ -52,9 +52,9 @@ static class UnicornArt
         canvas.Twice(() =>
         {
             canvas.Oval(24, -2, 12.5f, 15.5f, ink);
-            canvas.Oval(24, 5, 9, 7, Hex("A266F4"));
+            canvas.Oval(24, 5, 9, 7, hasLashes ? Hex("A266F4") : Hex("6A3C8C"));
             using var lashes = Svg("M33-13L42-19M36-6L45-9");
-            canvas.ShapeLine(lashes, 3.4f, ink);
+            if (hasLashes) canvas.ShapeLine(lashes, 3.4f, ink);
             canvas.Oval(39, 18, 8, 5, rose.WithAlpha(200), blur: 1);
             canvas.Oval(7, 26, 1.6f, 2, lips);
         });
