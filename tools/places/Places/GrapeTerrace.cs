@@ -9,10 +9,10 @@ namespace Velmora.Places;
 /// </summary>
 sealed class GrapeTerrace : Place
 {
-    const float Summit = 690, TableX = 494, TableTop = 1306, VineSize = 1.05f;
+    const float Summit = 690, TableX = 494, TableTop = 1306, VineSize = 1.24f;
 
     /// <summary>In the middle of the bunch that shines.</summary>
-    static readonly SKPoint Lamp = new(332, 611);
+    static readonly SKPoint Lamp = new(366, 562);
 
     static readonly SKColor Honey = Hex("FFE0A8"), Plum = Sunlight.Plum;
     static readonly SKColor Leaf = Hex("6CBC40"), ThirstyLeaf = Hex("CDB25C");
@@ -54,38 +54,38 @@ sealed class GrapeTerrace : Place
     static readonly Lazy<SKPicture> Thirsty = new(() => NightRevealArt.Recorded(canvas => Hill(canvas, isRipe: false))), Ripe = new(() => NightRevealArt.Recorded(canvas => Hill(canvas, isRipe: true))),
         Evening = new(() => NightRevealArt.Recorded(Sky));
 
-    static readonly SKColorFilter Night = SKColorFilter.CreateLighting(Hex("6A74C8"), Hex("0C0A34"));
+    static readonly SKColorFilter Night = SKColorFilter.CreateLighting(Hex("6C7CAC"), Hex("0C1030"));
 
     public GrapeTerrace()
     {
         Light(1, GrapeLight);
-        Light(2, canvas => canvas.Oval(690, 730, 230, 40, Hex("FFE08A", 110), blur: 22)); // from its arcade
+        Light(2, canvas => canvas.Oval(780, 724, 150, 30, Hex("FFE08A", 110), blur: 22)); // from its arcade
         Light(8, canvas =>
         {
             canvas.Reveal(620, 1380, 600, Hex("FFF0D0"), Ripe.Value); // a candle is enough for a table
             Shadows(canvas, (240, 1496, 46), (430, 1496, 46), (641, 1408, 106), (834, 1456, 50));
         });
-        Object(2, new(500, 262, 918, 702), NightRevealArt.InTheDark((canvas, isWaiting) =>
+        Object(2, new(632, 396, 918, 702), NightRevealArt.InTheDark((canvas, isWaiting) =>
         {
-            using var place = canvas.At(711, 692, scale: 0.94f);
+            using var place = canvas.At(775, 692, scale: 0.64f);
             canvas.VioletChateau(0, 0, isWaiting);
         }));
-        Object(1, new(160, 362, 508, 890), NightRevealArt.InTheDark((canvas, isWaiting) =>
+        Object(1, new(162, 262, 574, 890), NightRevealArt.InTheDark((canvas, isWaiting) =>
         {
             using var place = canvas.At(Lamp.X, 880, scale: VineSize);
             canvas.LampVine(0, 0, isWaiting);
         }));
-        Object(7, new(664, 686, 918, 942), NightRevealArt.InTheDark((canvas, isWaiting) =>
+        Object(7, new(690, 730, 900, 942), NightRevealArt.InTheDark((canvas, isWaiting) =>
         {
-            using var place = canvas.At(790, 934, scale: 1.16f);
+            using var place = canvas.At(794, 934, scale: 0.94f);
             canvas.WaterSteps(0, 0, !isWaiting);
         }));
         Object(6, new(160, 890, 430, 1106), NightRevealArt.InTheDark(Moved(-48, -190, Dog, 1.14f)));
-        Object(4, new(392, 910, 530, 1136), NightRevealArt.InTheDark(Moved(14, 12, Cheese, 0.96f)));
+        Object(4, new(396, 960, 510, 1136), NightRevealArt.InTheDark(Moved(92, 238, Cheese, 0.76f)));
         Object(5, new(540, 950, 768, 1128), NightRevealArt.InTheDark(Moved(330, 292, Bicycle, 0.86f)));
-        Object(3, new(712, 970, 918, 1150), NightRevealArt.InTheDark(Moved(98, 84, Basket, 0.94f)));
+        Object(3, new(762, 1010, 918, 1150), NightRevealArt.InTheDark(Moved(244, 310, Basket, 0.73f)));
         Object(8, new(504, 1160, 918, 1480), NightRevealArt.InTheDark(Chair));
-        foreach (var (i, x) in new[] { 744, 834 }.Index()) Splash(7, x, 904, 38, i * 0.4f);
+        foreach (var (i, x) in new[] { 757, 830 }.Index()) Splash(7, x, 910, 30, i * 0.4f);
         Glimmer(1, Lamp.X, Lamp.Y, 70, Hex("FFF0A0", 130));
         Glimmer(8, 613, 1235, 40, Hex("FFF0A0"));
     }
@@ -113,6 +113,8 @@ sealed class GrapeTerrace : Place
     {
         NightSky(canvas);
         ByNight(canvas, Thirsty.Value);
+        canvas.Reveal(1040, 620, 760, Hex("E8A49C"), Thirsty.Value); // the last of the evening, behind the castle
+        canvas.Reveal(860, 1420, 560, Hex("C89CA8"), Thirsty.Value);
         foreach (var (x, y, half, _) in Barrels) // the moon on their lids
             canvas.Oval(x, y, half * 0.8f, half * 0.2f, Hex("B8D0FF", 120), blur: half * 0.1f);
     }
@@ -183,7 +185,7 @@ sealed class GrapeTerrace : Place
     public override void DrawFestive(SKCanvas canvas)
     {
         foreach (var (x, y, half, _) in Barrels)
-            foreach (var turn in new[] { 16, 38, 142, 164 })
+            foreach (var turn in new[] { 16, 164 })
             {
                 var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
                 var spot = new SKPoint(x + half * 0.97f * cos, y + half * 0.26f * sin);
@@ -198,8 +200,8 @@ sealed class GrapeTerrace : Place
                     float rise = 15 + width * 0.06f, foot = terrace.At(x) + 4 + step * rise;
                     Candle(canvas, x + side * width * (0.41f + step * 0.016f), foot, width * (0.2f + step * 0.02f));
                 }
-        JarGlow(canvas, "M-20 170Q240 330 590 332");
-        JarGlow(canvas, "M877 398Q980 470 1100 330");
+        JarGlow(canvas, "M-20 130Q90 250 236 296");
+        JarGlow(canvas, "M520 300Q800 390 1100 200");
     }
 
     static void JarGlow(SKCanvas canvas, string cord)
@@ -236,7 +238,7 @@ sealed class GrapeTerrace : Place
 
     static void NightSky(SKCanvas canvas)
     {
-        canvas.Backcloth(SceneFrame.Top, 520, Colors("14164C 1C2168 3A3C9C 7A5CBC C884B8"));
+        canvas.Backcloth(SceneFrame.Top, 520, Colors("14204C 203470 48589C 9C78B0 F0A898 FFD0A0"));
         var chance = new Random(28);
         for (var i = 0; i < 110; i++) canvas.Disc(chance.Next(1080), chance.Next(-240, 400), chance.Between(1, 3), Hex("FFF8E0", (byte)chance.Next(90, 230)));
         canvas.Glow(500, 176, 240, Hex("FFF0D8", 150), Hex("D8B8F0", 60), Hex("D8B8F0", 0));
