@@ -40,8 +40,11 @@ sealed class LavenderHill : Place
     static readonly SKRect[] Clearings =
     [
         Around(640, 880, 600, 60), Around(304, 1016, 300, 90), Around(812, 992, 270, 84), Around(322, 1112, 300, 156),
-        Around(640, 1130, 260, 130), Around(890, 1500, 520, 350), Around(500, 1450, 480, 180),
+        Around(640, 1130, 260, 130), Around(770, 1290, 320, 200), Around(890, 1480, 520, 400), Around(500, 1450, 480, 180),
     ];
+
+    /// <summary>The middle of each, and half its width.</summary>
+    static readonly (int X, int Y, int Half)[] Glades = [(322, 1150, 138), (792, 1272, 112), (890, 1584, 226)];
 
     static readonly SKRect BridesRows = new(160, 1168, 410, 1490);
 
@@ -167,8 +170,31 @@ sealed class LavenderHill : Place
             Distance(canvas);
         });
         canvas.Backcloth(SceneFrame.Top, 1020, [Hex("2C1C90", 150), Hex("4A2CA0", 120), Hex("9A50C0", 90), Hex("FF8CB0", 130), Hex("FFB8A0", 170)]);
+        Moon(canvas);
         using var grey = new SKPaint { ColorFilter = Grey };
         canvas.DrawPicture(GreyFields.Value, grey);
+        Moonlight(canvas);
+    }
+
+    /// <summary>It has kept the bride company for forty years.</summary>
+    static void Moon(SKCanvas canvas)
+    {
+        canvas.Glow(250, 380, 330, Hex("FFE8D0", 150), Hex("F0B8E0", 60), Hex("F0B8E0", 0));
+        using var crescent = Svg("M268 300A84 84 0 1 0 336 420A72 72 0 1 1 268 300Z");
+        canvas.Shape(crescent, Hex("FFF8E0"), Hex("FFDCB0"));
+        var random = new Random(8);
+        for (var i = 0; i < 40; i++) canvas.Disc(random.Next(1080), random.Next(-200, 420), random.Between(1.4f, 3.4f), Hex("FFF4E8", 170));
+    }
+
+    /// <summary>Silver on the way and on the rows beside it; the edges of the fields lie in the dark.</summary>
+    static void Moonlight(SKCanvas canvas)
+    {
+        using var light = new SKPaint { BlendMode = SKBlendMode.Multiply };
+        light.Shader = SKShader.CreateRadialGradient(new(420, 1000), 1150, Colors("FFFFFF E8E4F8 8C90D0 585CA8"), SKShaderTileMode.Clamp);
+        using (var hill = Hilltop()) canvas.DrawPath(hill, light);
+        light.BlendMode = SKBlendMode.Screen;
+        light.Shader = SKShader.CreateRadialGradient(new(300, 980), 560, Colors("4C5C70 283448 000000"), SKShaderTileMode.Clamp);
+        canvas.DrawRect(0, 420, 1080, 1120, light);
     }
 
     /// <summary>Candles and petals line the train, and from the next hill hearts of paper rise into the evening.</summary>
@@ -354,6 +380,12 @@ sealed class LavenderHill : Place
         canvas.ClipPath(aisle, SKClipOperation.Difference, antialias: true);
         canvas.Translate(0, 18); // the feet of the cypresses stay free
         canvas.Shape(hill, Colors("D6E08A A4CC7C 7CB27C 5E8C86 4A5484"));
+        canvas.Translate(0, -18);
+        foreach (var (x, y, half) in Glades) // whatever stands among the rows has ground of its own
+        {
+            canvas.Oval(x, y + half * 0.05f, half * 1.06f, half * 0.36f, Plum.WithAlpha(60), blur: 8);
+            canvas.Oval(x, y, half, half * 0.32f, Hex("BCDC88"), blur: 7);
+        }
     }
 
     /// <summary>Mown for the table.</summary>
@@ -380,7 +412,7 @@ sealed class LavenderHill : Place
     /// <summary>The foot of each cushion, from the farthest to the nearest, its width, and how light its row is. All rows run beside the way to the chapel.</summary>
     static IEnumerable<(float X, float Y, float Width, float Light)> Field()
     {
-        for (var y = Door.Y + 10; y < SceneFrame.Bottom + 160; y += (y - Horizon) * 0.036f)
+        for (var y = Door.Y + 10; y < SceneFrame.Bottom + 160; y += (y - Horizon) * (y < 1300 ? 0.036f : 0.026f)) // the nearest are hedges, not heaps
             for (var row = -16; row <= 16; row++)
             {
                 var x = Middle(y) + row * 1.7f * Pitch(y);
