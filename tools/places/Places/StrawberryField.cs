@@ -25,12 +25,6 @@ sealed class StrawberryField : Place
 
     static readonly SKPath Wing = Svg("M0 0C-34-24-30-84 0-84S34-24 0 0Z");
 
-    /// <summary>A leaf for each thing: where its stalk ends, how long it is, and where it points.</summary>
-    static readonly (int X, int Y, int Length, int Turn)[] Platforms =
-    [
-        (190, 1186, 280, 44), (920, 1420, 270, 140),
-    ];
-
     /// <summary>The field as the house's windows show it.</summary>
     static readonly Lazy<SKPicture> ByLamplight = new(() => Recorded(Field));
 
@@ -43,15 +37,15 @@ sealed class StrawberryField : Place
             using var place = canvas.At(HouseX, HouseFoot, scale: HouseSize);
             canvas.BerryHouse(0, 0, isWorn);
         }));
-        Object(7, new(704, 868, 914, 1040), Asleep(Tractor));
+        Object(7, new(730, 846, 920, 1006), Asleep(Tractor));
         Object(5, new(286, 834, 396, 1044), Asleep(Tulip));
-        Object(2, new(165, 1078, 470, 1288), Asleep(Strawberries));
-        Object(4, new(676, 1066, 916, 1306), Asleep(Rabbit));
-        Object(6, new(446, 1106, 574, 1296), Asleep(CreamBucket));
-        Object(3, new(676, 1264, 916, 1520), Asleep(Basket));
+        Object(2, new(160, 1040, 536, 1296), Asleep(Strawberries));
+        Object(4, new(690, 1020, 910, 1240), Asleep(Rabbit));
+        Object(6, new(524, 1148, 634, 1312), Asleep(CreamBucket));
+        Object(3, new(634, 1218, 920, 1522), Asleep(Basket));
         Light(6, Flour);
         Glimmer(8, 229, 728, 26, Hex("FFE9A0", 130));
-        Glimmer(7, 720, 966, 22, Hex("FFF0A0", 130), 0.5f);
+        Glimmer(7, 744, 940, 22, Hex("FFF0A0", 130), 0.5f);
         Light(8, BootPrints);
     }
 
@@ -72,9 +66,13 @@ sealed class StrawberryField : Place
         canvas.DrawPicture(ByLamplight.Value, night);
         canvas.Reveal(850, 900, 600, Hex("AC8470"), ByLamplight.Value); // the last of the day
         canvas.Reveal(500, 1130, 460, Hex("8CACC4"), ByLamplight.Value); // and the first of the moon
+        using SKPath lane = Band(-0.46f, 0.46f);
+        using var silver = Strokes.Fill(870, 1640, Hex("FFF4D0", 190), Hex("C8ECF0", 120), Hex("A0D8E8", 0));
+        silver.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 12);
+        canvas.DrawPath(lane, silver);
     }
 
-    /// <summary>The strawberry moon hides as long as nobody is at home to see it.</summary>
+    /// <summary>The moon is pale as long as nobody is at home to see it.</summary>
     static void Overcast(SKCanvas canvas)
     {
         canvas.Backcloth(-240, 780, Colors("10203E 17365A 2A6478 78A094 F0C88C FFB070"));
@@ -84,8 +82,8 @@ sealed class StrawberryField : Place
             canvas.Disc(random.Next(1080), random.Next(-240, 260), random.Between(1, 3), White.WithAlpha((byte)random.Next(60, 170)));
         canvas.Glow(300, 310, 420, Hex("E8F4E0", 150), Hex("A8D0C8", 60), Hex("A8D0C8", 0));
         canvas.Ball(300, 310, 150, Hex("FFFBE4"), Hex("D8D8B8"));
-        foreach (var (x, foot, width) in ((int, int, int)[])[(430, 500, 460), (130, 540, 520), (960, 330, 400), (1000, 610, 330)])
-            canvas.Cumulus(x, foot, width, Hex("A8C4C0"), Hex("24506C"));
+        foreach (var (x, y, half, high) in ((int, int, int, int)[])[(330, 366, 230, 15), (180, 396, 200, 20), (930, 570, 230, 11), (990, 590, 170, 15)])
+            canvas.Oval(x, y, half, high, Hex("3A7480", 190), blur: 9);
     }
 
     static void Field(SKCanvas canvas)
@@ -114,7 +112,7 @@ sealed class StrawberryField : Place
         }
         canvas.LightFan(new(HouseX, 840), 760, Hex("FF8A48"), (0, 0), (20, 44), (34, 8), (50, 60), (64, 10), (82, 64), (98, 64), (116, 10), (130, 60), (146, 8), (160, 44), (180, 0), (360, 0));
         foreach (var (x, y, half) in ((int, int, int)[])
-            [(226, 946, 30), (340, 1036, 22), (808, 1030, 74), (312, 1272, 120), (746, 1292, 54), (860, 1292, 12), (512, 1286, 42), (800, 1502, 96), (246, 1510, 40), (452, 1512, 40)])
+            [(226, 946, 30), (340, 1036, 22), (826, 998, 66), (344, 1284, 150), (752, 1226, 50), (856, 1226, 12), (576, 1302, 38), (778, 1504, 116), (246, 1510, 40), (452, 1512, 40)])
             canvas.LongShadow(Hearth, x, y - 4, half, 60 + y * 0.07f, Hex("1C1450"));
     }
 
@@ -168,7 +166,7 @@ sealed class StrawberryField : Place
     static void Ground(SKCanvas canvas)
     {
         using var field = Svg("M-90 906Q250 858 572 866T1170 890V2300H-90Z");
-        canvas.Shape(field, Colors("FFE0A8 F0B088 C07C80 7A4C78 4C3468"));
+        canvas.Shape(field, Colors("D8E094 8CBC7C 5C9C78 4C8878 40747C"));
         canvas.ShapeLine(field, 12, Hex("FFF2C0", 190), blur: 4);
     }
 
@@ -202,7 +200,7 @@ sealed class StrawberryField : Place
         .. Trail.Reverse().Select(stop => new SKPoint(stop.X + stop.Width * right, stop.Y)),
     ]);
 
-    /// <summary>Beds that swing along with the lane, and a large leaf for each thing to stand on.</summary>
+    /// <summary>Leafy beds that swing along with the lane.</summary>
     static void Rows(SKCanvas canvas)
     {
         foreach (var side in (int[])[-1, 1])
@@ -216,8 +214,22 @@ sealed class StrawberryField : Place
                 canvas.SaveLayer(soft);
                 canvas.Shape(crest, Hex("DCF89C", 130), Hex("B8EC8C", 100));
                 canvas.Restore();
+                Plants(canvas, inner + side * 0.35f);
             }
-        foreach (var (x, y, length, turn) in Platforms) canvas.GiantLeaf(x, y, length, turn, Hex("9CE468"));
+    }
+
+    /// <summary>One behind the other along a bed, which lies at this share of the trail's width.</summary>
+    static void Plants(SKCanvas canvas, float share)
+    {
+        var random = new Random((int)(share * 100));
+        for (var y = 880f; y < 1800; y += y / 40 - 12)
+        {
+            var stop = Trail.MinBy(it => MathF.Abs(it.Y - y));
+            var (x, size) = (stop.X + stop.Width * share, stop.Width * 0.36f);
+            if (x is < -60 or > 1140) continue;
+            for (var i = -1; i < 2; i++)
+                canvas.BerryLeaf(x + i * size * 0.5f, y + random.Next(8), size * random.Between(0.8f, 1.1f), i * 50 + random.Next(-20, 20), Hex("80D07C").Mix(Hex("5CB87A"), random.NextSingle()));
+        }
     }
 
     /// <summary>Plants as high as trees stand on both sides.</summary>
@@ -248,11 +260,6 @@ sealed class StrawberryField : Place
         {
             canvas.Oval(x + 10, y + 12, size * 0.4f, size * 0.46f, Hex("1E1858", 120), blur: 12);
             canvas.MoonBerry(x, y, size, turn);
-        }
-        foreach (var (x, y, size) in ((int, int, int)[])[(158, 1700, 42), (900, 1720, 46), (950, 1990, 50)])
-        {
-            canvas.Oval(x + 5, y + 9, size, size, Hex("1E1858", 110), blur: 7);
-            canvas.Blossom(x, y, size, Hex("FFF8F4"));
         }
     }
 
@@ -344,7 +351,7 @@ sealed class StrawberryField : Place
     }
 
     /// <summary>What pulls the harvest is one itself.</summary>
-    static void Tractor(SKCanvas canvas, bool isWorn) => canvas.GrandfathersTractor(808, 1032, 186, Hex("58C088"), isWorn, it =>
+    static void Tractor(SKCanvas canvas, bool isWorn) => canvas.GrandfathersTractor(826, 1000, 168, Hex("58C088"), isWorn, it =>
     {
         using var hood = it.At(-52, -104);
         it.Scale(1, 0.86f);
@@ -376,8 +383,8 @@ sealed class StrawberryField : Place
 
     static void CreamBucket(SKCanvas canvas, bool isWorn)
     {
-        canvas.Translate(512, 1288);
-        canvas.Scale(0.8f);
+        canvas.Translate(576, 1304);
+        canvas.Scale(0.7f);
         canvas.Translate(-390, -1086);
         if (isWorn)
         {
@@ -413,7 +420,7 @@ sealed class StrawberryField : Place
 
     static void Strawberries(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(304, 1274, scale: 1.2f);
+        using var place = canvas.At(346, 1286, scale: 1.48f);
         canvas.GroundShadow(0, -4, 122);
         if (isWorn) using (canvas.Fading(true)) Plant(canvas, true);
         else Plant(canvas, false);
@@ -436,7 +443,7 @@ sealed class StrawberryField : Place
     /// <summary>A count who counts. Before he comes out, the board is empty.</summary>
     static void Rabbit(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(796, 1294, scale: 0.96f);
+        using var place = canvas.At(798, 1230, scale: 0.88f);
         using (canvas.Fading(isAway)) TallyBoard(canvas, 62, isAway ? 0 : 11);
         if (isAway)
         {
@@ -484,7 +491,7 @@ sealed class StrawberryField : Place
 
     static void Basket(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(800, 1512, scale: 1.04f);
+        using var place = canvas.At(778, 1514, scale: 1.24f);
         canvas.Translate(-583, -1432);
         if (!isWorn) canvas.BerryHeap(583, 1318, 190, 3, 58);
         using (canvas.Fading(isWorn)) canvas.Stand("basket", 583, 1432, 215);
@@ -495,7 +502,7 @@ sealed class StrawberryField : Place
     public override void DrawFestive(SKCanvas canvas)
     {
         foreach (var (x, y, height) in ((int, int, int)[])
-            [(60, 1100, 150), (1030, 1130, 150), (335, 1720, 220), (770, 1730, 220)])
+            [(60, 1100, 150), (1030, 1130, 150), (300, 1800, 210), (800, 1800, 210)])
             BlossomLantern(canvas, x, y, height);
         var random = new Random(3);
         for (var i = 0; i < 60; i++)
