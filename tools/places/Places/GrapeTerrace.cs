@@ -9,10 +9,13 @@ namespace Velmora.Places;
 /// </summary>
 sealed class GrapeTerrace : Place
 {
-    const float Summit = 690, TableX = 494, TableTop = 1306, VineSize = 1.24f;
+    const float Summit = 690, TableX = 494, TableTop = 1306, VineSize = 1.5f, VineFoot = 966;
 
     /// <summary>In the middle of the bunch that shines.</summary>
-    static readonly SKPoint Lamp = new(366, 562);
+    static readonly SKPoint Lamp = new(406, 582);
+
+    /// <summary>Until it shines, the moon hangs in the vine, and one small bunch before it.</summary>
+    static readonly SKPoint Moon = new(404, 372);
 
     static readonly SKColor Honey = Hex("FFE0A8"), Plum = Sunlight.Plum;
     static readonly SKColor Leaf = Hex("6CBC40"), ThirstyLeaf = Hex("CDB25C");
@@ -65,14 +68,14 @@ sealed class GrapeTerrace : Place
             canvas.Reveal(620, 1380, 600, Hex("FFF0D0"), Ripe.Value); // a candle is enough for a table
             Shadows(canvas, (240, 1496, 46), (430, 1496, 46), (641, 1408, 106), (834, 1456, 50));
         });
-        Object(2, new(632, 396, 918, 702), NightRevealArt.InTheDark((canvas, isWaiting) =>
+        Object(2, new(650, 418, 918, 702), NightRevealArt.InTheDark((canvas, isWaiting) =>
         {
-            using var place = canvas.At(775, 692, scale: 0.64f);
+            using var place = canvas.At(785, 694, scale: 0.6f);
             canvas.VioletChateau(0, 0, isWaiting);
         }));
-        Object(1, new(162, 262, 574, 890), NightRevealArt.InTheDark((canvas, isWaiting) =>
+        Object(1, new(162, 262, 656, 976), NightRevealArt.InTheDark((canvas, isWaiting) =>
         {
-            using var place = canvas.At(Lamp.X, 880, scale: VineSize);
+            using var place = canvas.At(Lamp.X, VineFoot, scale: VineSize);
             canvas.LampVine(0, 0, isWaiting);
         }));
         Object(7, new(690, 730, 900, 942), NightRevealArt.InTheDark((canvas, isWaiting) =>
@@ -82,8 +85,8 @@ sealed class GrapeTerrace : Place
         }));
         Object(6, new(160, 890, 430, 1106), NightRevealArt.InTheDark(Moved(-48, -190, Dog, 1.14f)));
         Object(4, new(396, 960, 510, 1136), NightRevealArt.InTheDark(Moved(92, 238, Cheese, 0.76f)));
-        Object(5, new(540, 950, 768, 1128), NightRevealArt.InTheDark(Moved(330, 292, Bicycle, 0.86f)));
-        Object(3, new(762, 1010, 918, 1150), NightRevealArt.InTheDark(Moved(244, 310, Basket, 0.73f)));
+        Object(5, new(512, 906, 782, 1136), NightRevealArt.InTheDark(Moved(236, 110, Bicycle, 1.08f)));
+        Object(3, new(790, 1030, 918, 1150), NightRevealArt.InTheDark(Moved(346, 418, Basket, 0.63f)));
         Object(8, new(504, 1160, 918, 1480), NightRevealArt.InTheDark(Chair));
         foreach (var (i, x) in new[] { 757, 830 }.Index()) Splash(7, x, 910, 30, i * 0.4f);
         Glimmer(1, Lamp.X, Lamp.Y, 70, Hex("FFF0A0", 130));
@@ -117,6 +120,15 @@ sealed class GrapeTerrace : Place
         canvas.Reveal(860, 1420, 560, Hex("C89CA8"), Thirsty.Value);
         foreach (var (x, y, half, _) in Barrels) // the moon on their lids
             canvas.Oval(x, y, half * 0.8f, half * 0.2f, Hex("B8D0FF", 120), blur: half * 0.1f);
+        Falloff(canvas, Moon, 1700, "FFFFFF FFFFFF D8D0F0 7468B4 4C4494");
+    }
+
+    /// <summary>The farther from the light, the deeper the colours.</summary>
+    static void Falloff(SKCanvas canvas, SKPoint light, float reach, string colors)
+    {
+        using var shade = new SKPaint { BlendMode = SKBlendMode.Multiply };
+        shade.Shader = SKShader.CreateRadialGradient(light, reach, Colors(colors), SKShaderTileMode.Clamp);
+        canvas.DrawPaint(shade);
     }
 
     static void ByNight(SKCanvas canvas, SKPicture land)
@@ -171,8 +183,16 @@ sealed class GrapeTerrace : Place
     {
         ByNight(canvas, Ripe.Value);
         canvas.Reveal(Lamp.X + 160, Lamp.Y, 1620, White, Evening.Value);
-        canvas.Reveal(Lamp.X + 190, Lamp.Y + 160, 1640, White, Ripe.Value);
+        canvas.Reveal(Lamp.X + 130, Lamp.Y + 300, 1260, White, Ripe.Value);
         canvas.Glow(Lamp.X, Lamp.Y, 400, Hex("FFF4B0", 230), Hex("FFD080", 110), Hex("FFA080", 36), Hex("FF9080", 0));
+        using (var warm = new SKPaint { BlendMode = SKBlendMode.Plus })
+        {
+            canvas.SaveLayer(warm);
+            foreach (var (x, y, half, _) in Barrels) canvas.Oval(x + (Lamp.X - x) * 0.25f, y - half * 0.06f, half * 0.62f, half * 0.13f, Hex("FF8058", 90), blur: half * 0.1f);
+            canvas.Restore();
+        }
+        canvas.Reveal(540, 2000, 800, White, Ripe.Value);
+        Falloff(canvas, Lamp, 1450, "FFFFFF FFFFF8 FFF4E0 F0DCE8 B4C0F0 7C98E0");
         Shadows(canvas, (654, 1116, 80), (800, 930, 96), (816, 1140, 70), (443, 1106, 50), (300, 1100, 90), (240, 1496, 46), (430, 1496, 46));
     }
 
@@ -241,14 +261,16 @@ sealed class GrapeTerrace : Place
         canvas.Backcloth(SceneFrame.Top, 520, Colors("14204C 203470 48589C 9C78B0 F0A898 FFD0A0"));
         var chance = new Random(28);
         for (var i = 0; i < 110; i++) canvas.Disc(chance.Next(1080), chance.Next(-240, 400), chance.Between(1, 3), Hex("FFF8E0", (byte)chance.Next(90, 230)));
-        canvas.Glow(500, 176, 240, Hex("FFF0D8", 150), Hex("D8B8F0", 60), Hex("D8B8F0", 0));
-        canvas.Disc(500, 176, 50, Hex("FFFEF0"), Hex("FFE8C0"));
         foreach (var (x, y, size) in Clouds) canvas.Cumulus(x, y, size, Hex("8C84D8"), Hex("4A48A4"));
+        canvas.Glow(Moon.X, Moon.Y, 560, Hex("FFE0C0", 200), Hex("F0A8C0", 80), Hex("D8B8F0", 0));
+        canvas.Disc(Moon.X, Moon.Y, 204, Hex("FFFDF0"), Hex("FFD8A4"));
+        foreach (var (x, y, radius) in ((int, int, int)[])[(-76, -60, 34), (60, -110, 22), (96, -20, 44), (-20, -130, 18), (-130, -10, 18)])
+            canvas.Oval(Moon.X + x, Moon.Y + y, radius, radius * 0.9f, Hex("F0C49C", 90), blur: 3);
     }
 
     static void Sky(SKCanvas canvas)
     {
-        canvas.Backcloth(-100, 500, Colors("E0649C FF8478 FFB070 FFDC8C FFF4C0"));
+        canvas.Backcloth(SceneFrame.Top, 520, Colors("5A3C9C A0489C F0688C FF9C70 FFD488 FFF0B8"));
         canvas.Rays(Lamp.X, Lamp.Y, 1300, 18, Hex("FFF6C8", 110));
         foreach (var (x, y, size) in Clouds) canvas.Cumulus(x, y, size, shaded: Hex("F2A0B0"));
     }
@@ -317,11 +339,11 @@ sealed class GrapeTerrace : Place
         {
             float top = y - height * 0.86f; // what is behind a row lies in its shade
             using var shade = Svg($"M-40 {top - 57}Q540 {top + 57} 1120 {top - 57}");
-            if (i > 0) canvas.ShapeLine(shade, height * 0.5f, Hex("24443A", 190), blur: 16);
+            if (i > 0) canvas.ShapeLine(shade, height * 0.5f, Hex("1C4A3C", 190), blur: 16);
             for (var x = y % 100 - 90f; x < 1160; x += height * 0.66f)
                 Vine(canvas, x, y - MathF.Pow((x - 540) / 540, 2) * 90, height, isRipe ? Grapes[(i + 1) % 3] : null);
         }
-        canvas.Box(new(0, 1700, 1080, SceneFrame.Bottom), 0, Hex("1F4A6A", 0), Hex("1F4A6A", 110), Hex("3A2468", 190)); // their shade
+        canvas.Box(new(0, 1700, 1080, SceneFrame.Bottom), 0, Hex("1F5A6A", 0), Hex("1F5A6A", 60), Hex("3A2468", 170)); // their shade
         foreach (var (i, (x, y, height)) in NearestBunches.Index())
         {
             foreach (var side in new[] { -1, 1 })
