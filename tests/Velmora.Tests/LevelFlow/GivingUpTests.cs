@@ -1,4 +1,5 @@
 using Velmora.Game.LevelFlow;
+using Velmora.Game.Shop;
 
 namespace Velmora.Tests;
 
@@ -21,6 +22,27 @@ public class GivingUpTests
             game.Press("Quit");
         }
         Assert.Equal([1, 4, 10, 15], shown);
+    }
+
+    /// <summary>In a lost level the page of the spent life only comes where no other one asks.</summary>
+    [Theory]
+    [InlineData(true, 1, 4)]
+    [InlineData(false, 1, 10)]
+    public void ALostLevelIsLeftWithoutAPageForWhatIsSpentAnyway(bool hasMoreAtStake, params int[] expected)
+    {
+        using var game = new LevelGame(level: 12);
+        LevelGuests.Invite(new Guest(() => [new Page(4, applies: hasMoreAtStake)]));
+        game.Enter();
+        game.Panel.CheckLose(isForce: true);
+        game.Driver.AdvanceUntil(() => game.Driver.Stage.Root.Find("GiveUp") is { ActiveInTree: true });
+        game.Driver.Advance(1);
+        List<int> shown = [];
+        while (!GameManager.UI.HasUIForm(nameof(LevelPlayMenu)))
+        {
+            shown.Add((int)GameManager.UI.GetUIForm<ShopBuyItemPanel>()!.Find<FailPages>()!.Current!.PriorityType);
+            game.Press("GiveUp");
+        }
+        Assert.Equal(expected, shown);
     }
 
     /// <param name="endlessMinutes">They have run out when the player quits, but the level was entered in them.</param>

@@ -95,4 +95,19 @@ public sealed class HurryTests() : MapGame(18)
         Driver.Advance(0.3f);
         Assert.True(IsOpen<LevelPlayMenu>());
     }
+
+    /// <summary>A button that can be seen beside the flying gift answers the finger that has chosen it.</summary>
+    [Fact]
+    public void AButtonThatIsTappedWhileAGiftFliesAnswersOnceThatIsHome()
+    {
+        Enter<LoginGiftButton>();
+        game.Press("Claim");
+        Driver.Advance(2);
+        Driver.Tap(Anywhere);
+        Driver.Advance(0.7f);
+        Assert.True(Rewards.IsShowing);
+        Driver.Tap(Driver.Find("LevelButton").CanvasPosition);
+        Driver.Advance(AtOnce + 0.3f);
+        Assert.Equal((false, true), (Rewards.IsShowing, IsOpen<LevelPlayMenu>()));
+    }
 }

@@ -52,6 +52,9 @@ public abstract class BaseGameFailPanel : Node
     /// <summary>Takes the place of all pages that aren't special.</summary>
     public virtual bool IsSpecialPanel => false;
 
+    /// <summary>In a level that is lost anyway it takes no tap of its own where another page asks.</summary>
+    public virtual bool GoesWithoutSaying => false;
+
     public virtual FailHost ShownIn => FailHost.All;
 
     /// <summary>The term over the host while this page shows.</summary>

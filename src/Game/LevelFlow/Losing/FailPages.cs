@@ -43,6 +43,7 @@ public sealed class FailPages : Node
         foreach (var page in all) panelArea.Add(page);
         var applying = all.Where(page => page.ShownIn.HasFlag(host) && page.IsShowFailPanel).ToList();
         if (applying.Exists(page => page.IsSpecialPanel)) applying.RemoveAll(page => !page.IsSpecialPanel);
+        if (host == FailHost.Offer && applying.Count > 2) applying.RemoveAll(page => page.GoesWithoutSaying);
         foreach (var page in applying.OrderBy(page => page.PriorityType)) waiting.Enqueue(page);
         ShowNext();
     }

@@ -7,10 +7,15 @@ public sealed class StarAndPickaxeLosePanel : BaseGameFailPanel
 
     public override bool IsShowFailPanel => !LevelExit.CostsNothing;
 
+    /// <summary>The life is spent already, and the stars can still be won at the next attempt.</summary>
+    public override bool GoesWithoutSaying => PickaxeStreak == 0;
+
+    static int PickaxeStreak => LevelGuests.Ask(guest => guest.PickaxeStreak).FirstOrDefault()?.Stage ?? 0;
+
     public override void ShowFailPanel()
     {
         Add(new Sprite("Sign[Glow]", 420, 420) { Y = PictureY - 20 });
-        if (LevelGuests.Ask(guest => guest.PickaxeStreak).FirstOrDefault() is { Stage: > 0 } streak) ShowPickaxes(streak.Stage);
+        if (PickaxeStreak > 0) ShowPickaxes(PickaxeStreak);
         else ShowLifeAndStars(DTLevelUtil.GetLevelHard(GameManager.PlayerData.RealLevel(0)));
     }
 

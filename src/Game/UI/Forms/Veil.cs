@@ -47,7 +47,7 @@ sealed class Hurry
     const int FramesBetweenVeils = 2;
 
     Steps? steps;
-    double lastPress = double.MinValue;
+    double lastPress = double.MinValue, lastTap = double.MinValue;
 
     public Hurry() => Input.AnyPress += OnPress;
 
@@ -61,24 +61,34 @@ sealed class Hurry
     {
         var (place, now) = (pointer.Position, Stage.Current.Clock.UnscaledTime);
         var isVeiled = Input.HitTest(place) is Veil && !Input.IsDoubleTap(place);
+        var hasRested = now >= lastTap + PopupMenuForm.SecondsOfRest;
+        lastTap = now;
         GoesOn = isVeiled || now < lastPress + PopupMenuForm.SecondsOfRest;
         if (GoesOn) lastPress = now;
         if (!isVeiled) return;
         steps?.Stop();
-        steps = GameManager.Instance.Run(Hasten(pointer, place, CrossBelow(place)));
+        steps = GameManager.Instance.Run(Hasten(pointer, place, WishBelow(place, hasRested)));
     }
 
-    static IEnumerator Hasten(Pointer pointer, Vector2 place, CloseButton? cross)
+    static IEnumerator Hasten(Pointer pointer, Vector2 place, DelayButton? wish)
     {
         for (var calm = 0; calm <= FramesBetweenVeils; calm++)
         {
             if (Input.HitTest(place) is Veil) (Stage.Current.Clock.Haste, calm) = (Haste, -1);
             yield return null;
         }
-        if (cross is { ActiveInTree: true } && Input.Reaches(cross, place)) cross.OnClick(pointer);
+        if (wish is { ActiveInTree: true } && Input.Reaches(wish, place)) wish.OnClick(pointer);
     }
 
-    /// <summary>Who taps the way out, and not just anywhere, gets out as soon as all is home: that can't cost anything.</summary>
-    static CloseButton? CrossBelow(Vector2 place) =>
-        Veil.HitBelow(place)?.SelfAndAncestors().OfType<CloseButton>().FirstOrDefault();
+    /// <summary>
+    /// Who taps the way out, and not just anywhere, gets out as soon as all is home: that can't cost anything. A finger that has rested
+    /// means any other free button too, if only a gift flies: after a page's own show its buttons may do something else, and
+    /// the map that comes back from a level with all its prizes nobody has aimed at yet.
+    /// </summary>
+    static DelayButton? WishBelow(Vector2 place, bool hasRested)
+    {
+        var isGift = Input.HitTest(place) is Veil { While: null } && !GameManager.UI.HasUIForm(nameof(GlobalMaskPanel));
+        var button = Veil.HitBelow(place)?.SelfAndAncestors().OfType<DelayButton>().FirstOrDefault();
+        return button is CloseButton || (isGift && hasRested && button is { HasPrice: false }) ? button : null;
+    }
 }
