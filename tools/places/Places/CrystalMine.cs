@@ -10,24 +10,24 @@ namespace Velmora.Places;
 /// </summary>
 sealed class CrystalMine : Place
 {
-    static readonly SKColor Rose = Hex("FF74C8"), Mint = Hex("46DCC8"), Azure = Hex("5A9CFF"), Lilac = Hex("A67CFF"), Amber = Hex("FFC04A");
+    static readonly SKColor Rose = Hex("FF74C8"), Mint = Hex("46DCC8"), Azure = Hex("5A9CFF"), Lilac = Hex("A67CFF"), Amber = Hex("FFC04A"), Silver = Hex("B8ECFF", 190);
     static readonly SKColor Stone = Hex("B4A6EC"), DarkStone = Hex("5A429E"), Wood = Hex("E0A067"), DarkWood = Hex("7A4050");
     static readonly SKColor[] Iron = Colors("8E78D0 4A3478"), Moss = Colors("7CF0B8 2AA898"), Roof = Colors("FF7CA8 FF9A7A F0688C FFB46A E85C9C");
     static readonly SKColor[] Layers = Colors("FFE4EE FF9CC4 B478E8 4CC8D0 3E6CC8 5A3AA4");
 
-    static readonly SKColorFilter Unlit = ColorChange.Mute(0.35f, 0.62f, 0.64f, 0.92f), Dim = ColorChange.Mute(0.35f, 0.84f, 0.84f, 1.08f);
+    static readonly SKColorFilter Unlit = ColorChange.Mute(0.62f, 0.6f, 0.66f, 0.92f), Dim = ColorChange.Mute(0.35f, 0.84f, 0.84f, 1.08f);
 
     /// <summary>From the far end of the mine past the great crystal.</summary>
     const string Track = "M-70 938C120 936 260 968 420 1024C560 1072 640 1096 760 1136C900 1184 1010 1250 1150 1330";
 
-    static readonly SKPoint Heart = new(424, 560);
+    static readonly SKPoint Heart = new(424, 560), ToTheMoon = new(4, -5);
 
     static readonly Lazy<SKPicture> BySong = new(() => NightRevealArt.Recorded(Hall));
 
     public CrystalMine()
     {
         foreach (var (id, x, y, reach, color) in ((int, int, int, int, string)[])
-            [(1, 770, 830, 270, "FFE0A8"), (2, 560, 1010, 210, "FFD8B0"), (5, 212, 1070, 250, "FFE8A0"), (6, 800, 1330, 260, "B0F4FF")])
+            [(1, 770, 830, 270, "FFE0A8"), (2, 560, 1010, 210, "FFD8B0"), (5, 262, 1040, 330, "FFE8A0"), (6, 800, 1330, 260, "B0F4FF")])
             Light(id, canvas =>
             {
                 canvas.Reveal(x, y, reach, Hex(color), BySong.Value);
@@ -36,14 +36,18 @@ sealed class CrystalMine : Place
         Light(7, Song);
         Stand(7, 424, 878, new(500, 616), SingingCrystal, scale: 1.29f);
         Object(8, new(684, 300, 914, 480), Viola);
-        Stand(1, 774, 934, new(290, 310), Hut);
-        Object(2, new(424, 850, 700, 1120), Cart);
-        Stand(3, 824, 1130, new(192, 180), Pickaxe, wornTurn: 6);
-        Stand(5, 236, 1150, new(150, 210), LampMushroom, wornTurn: 6);
-        Stand(4, 392, 1272, new(236, 200), GrumblingRock, scale: 1.08f);
+        Stand(1, 786, 928, new(260, 280), Hut, scale: 0.88f);
+        Object(2, new(424, 850, 700, 1120), (canvas, isWorn) =>
+        {
+            if (isWorn) canvas.WithLitEdge(ToTheMoon, Silver, () => Cart(canvas, isWorn));
+            else Cart(canvas, isWorn);
+        });
+        Stand(3, 836, 1072, new(168, 150), Pickaxe, wornTurn: 6, scale: 0.84f);
+        Stand(5, 262, 1176, new(210, 290), LampMushroom, wornTurn: 6, scale: 1.4f);
+        Stand(4, 424, 1268, new(190, 165), GrumblingRock, scale: 0.88f);
         Stand(6, 804, 1420, new(210, 246), RoundCrystal, scale: 1.4f);
         Glimmer(7, 340, 470, 70, White);
-        Glimmer(5, 228, 1016, 70, Hex("FFF0B0"), 0.4f);
+        Glimmer(5, 250, 988, 90, Hex("FFF0B0"), 0.4f);
     }
 
     public override SKPoint[] Feet => [new(366, 1506), new(566, 1506)];
@@ -54,22 +58,54 @@ sealed class CrystalMine : Place
         {
             using var place = canvas.At(x, y);
             canvas.Oval(5, 0, size.Width * 0.46f, 8 + size.Width * 0.03f, Shadow.WithAlpha(130), blur: 7);
-            var isSmall = size.Width < 240; // the dark would swallow it
+            var isSmall = size.Width < 250; // the dark would swallow it
             if (isWorn && isSmall) canvas.Glow(0, -size.Height * 0.48f, size.Width * 0.66f, Hex("8CA0FF", 90), Hex("7C90F8", 50), Hex("7080F4", 0));
-            using var dust = new SKPaint { ColorFilter = !isWorn ? null : isSmall ? Dim : Unlit };
-            canvas.SaveLayer(dust);
-            if (isWorn) canvas.RotateDegrees(wornTurn);
-            canvas.Scale(scale);
-            draw(canvas, isWorn);
+            if (isWorn) canvas.WithLitEdge(ToTheMoon, Silver, Draw);
+            else Draw();
+
+            void Draw()
+            {
+                using var dust = new SKPaint { ColorFilter = !isWorn ? null : isSmall ? Dim : Unlit };
+                canvas.SaveLayer(dust);
+                using (canvas.At(0, 0, isWorn ? wornTurn : 0, scale)) draw(canvas, isWorn);
+                canvas.Restore();
+            }
         });
 
     public override SceneAir Air => SceneAir.Fireflies;
 
     public override void DrawLand(SKCanvas canvas)
     {
-        using var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("5C70B4"), Hex("060A24")) };
+        using var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("8478B0"), Hex("060A24")) };
         canvas.DrawPicture(BySong.Value, night);
+        Moonlight(canvas);
         Motes(canvas);
+    }
+
+    /// <summary>The moon finds the great crystal through a gap in the ceiling, and a last evening shines in along the track. The rest sleeps.</summary>
+    static void Moonlight(SKCanvas canvas)
+    {
+        using (var shade = new SKPaint { BlendMode = SKBlendMode.Multiply })
+        {
+            shade.Shader = SKShader.CreateRadialGradient(new(450, 740), 1250, Colors("FFFFFF D8D0F8 8A68C0 4C2880"), SKShaderTileMode.Clamp);
+            canvas.DrawPaint(shade);
+        }
+        using var light = new SKPaint { BlendMode = SKBlendMode.Plus };
+        canvas.SaveLayer(light);
+        foreach (var (width, alpha) in ((int, byte)[])[(0, 70), (70, 60)])
+        {
+            using var beam = Svg($"M{640 + width / 2} -260H{820 - width / 2}L{700 - width} 880Q440 950 {170 + width} 880Z");
+            using var paint = Strokes.Fill(-200, 920, Hex("B8F0FF", alpha), Hex("8CD0F8", alpha), Hex("6C9CE8", (byte)(alpha / 2)));
+            paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 14);
+            canvas.DrawPath(beam, paint);
+        }
+        canvas.Oval(430, 880, 280, 44, Hex("90C8F0", 110), blur: 22);
+        using (canvas.At(-40, 960))
+        {
+            canvas.Scale(1, 0.5f);
+            canvas.Glow(0, 0, 520, Hex("FF9040"), Hex("E0603C", 150), Hex("A03048", 60), Hex("C040A0", 0));
+        }
+        canvas.Restore();
     }
 
     /// <summary>The mine as the song shows it.</summary>
@@ -89,7 +125,7 @@ sealed class CrystalMine : Place
         canvas.CornerwiseTrack(Track);
         canvas.AgateStep(800, 915, 250, 50, 60, 3, Hex("D0A0F0"), Layers);
         canvas.AgateStep(410, 868, 330, 58, 74, 1, Hex("FFB4E0"), Layers);
-        canvas.AgateStep(828, 1128, 112, 26, 30, 9, Hex("D0A0F0"), Layers);
+        canvas.AgateStep(838, 1070, 96, 22, 26, 9, Hex("D0A0F0"), Layers);
         canvas.AgateStep(806, 1412, 170, 40, 44, 6, Hex("B4B0F4"), Layers);
         foreach (var (x, y, size, color) in ((int, int, int, SKColor)[])
         [
@@ -112,7 +148,7 @@ sealed class CrystalMine : Place
         }
         foreach (var (x, y, half, length) in ((int, int, int, int)[])
         [
-            (774, 940, 120, 90), (838, 1134, 50, 80), (236, 1152, 40, 110), (392, 1274, 104, 150), (804, 1424, 110, 130),
+            (774, 940, 120, 90), (838, 1076, 44, 60), (262, 1178, 54, 130), (424, 1270, 86, 130), (804, 1424, 110, 130),
             (366, 1508, 46, 130), (566, 1508, 46, 130),
         ])
             canvas.LongShadow(Heart, x, y, half, length, Hex("4A2098"));

@@ -39,12 +39,12 @@ sealed class LavenderHill : Place
     /// <summary>Where no lavender grows, because something else stands there.</summary>
     static readonly SKRect[] Clearings =
     [
-        Around(640, 880, 600, 60), Around(304, 1016, 300, 90), Around(812, 992, 270, 84), Around(322, 1112, 300, 156),
-        Around(640, 1130, 260, 130), Around(770, 1290, 320, 200), Around(890, 1480, 520, 400), Around(500, 1450, 480, 180),
+        Around(640, 880, 600, 60), Around(304, 1016, 300, 90), Around(812, 992, 270, 84), Around(250, 1084, 250, 110),
+        Around(640, 1130, 260, 130), Around(790, 1130, 330, 330), Around(830, 1310, 380, 190), Around(890, 1480, 520, 400), Around(500, 1450, 480, 180),
     ];
 
     /// <summary>The middle of each, and half its width.</summary>
-    static readonly (int X, int Y, int Half)[] Glades = [(322, 1150, 138), (792, 1272, 112), (890, 1584, 226)];
+    static readonly (int X, int Y, int Half)[] Glades = [(250, 1100, 110), (838, 1226, 96), (890, 1584, 226)];
 
     static readonly SKRect BridesRows = new(160, 1168, 410, 1490);
 
@@ -69,15 +69,25 @@ sealed class LavenderHill : Place
             using var place = canvas.At(812, 994, scale: 0.94f);
             canvas.SpoutFountain(0, 0, !isWaiting);
         });
-        Put(2, new(470, 958, 674, 1198), Moved(6, 58, FlowerGirl));
-        Put(3, new(232, 1034, 410, 1172), (canvas, isWaiting) =>
+        Put(2, new(452, 922, 700, 1204), (canvas, isWaiting) =>
         {
-            using var place = canvas.At(320, 1158, scale: 0.82f);
+            using var place = canvas.At(578, 1178, scale: 1.26f);
+            canvas.Translate(-566, -1096);
+            FlowerGirl(canvas, isWaiting);
+        });
+        Put(3, new(180, 1000, 346, 1126), (canvas, isWaiting) =>
+        {
+            using var place = canvas.At(262, 1114, scale: 0.74f);
             canvas.Translate(-272, -1206);
             Bicycle(canvas, isWaiting);
         });
         Put(1, BridesRows, Lavender);
-        Put(7, new(688, 1044, 888, 1292), Moved(-14, 56, Butterfly));
+        Put(7, new(764, 1044, 918, 1240), (canvas, isWaiting) =>
+        {
+            using var place = canvas.At(838, 1226, scale: 0.78f);
+            canvas.Translate(-802, -1222);
+            Butterfly(canvas, isWaiting);
+        });
         Put(6, new(740, 1276, 920, 1472), Moved(580, 16, Basket));
         foreach (var (i, x) in new[] { 754, 870 }.Index()) Splash(4, x, 936, 28, i * 0.4f);
         Glimmer(8, 560, 800, 90, Hex("FFE9A0"));
@@ -90,7 +100,11 @@ sealed class LavenderHill : Place
         draw(canvas, isWaiting);
     };
 
-    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, NightRevealArt.InTheDark(draw));
+    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, (canvas, isWaiting) =>
+    {
+        var (towards, light) = isWaiting ? (new SKPoint(-4, -4), Hex("E8ECFF", 170)) : (new SKPoint(0, -4), Hex("FFF4B8", 200));
+        canvas.WithLitEdge(towards, light, () => NightRevealArt.InTheDark(draw, Hex("BCBEF2"))(canvas, isWaiting));
+    });
 
     static void InTheGloom(SKCanvas canvas, Action draw)
     {
@@ -104,10 +118,16 @@ sealed class LavenderHill : Place
     static void Wedding(SKCanvas canvas)
     {
         canvas.Reveal(Sun.X, Sun.Y + 200, 2100, White, WeddingEvening.Value);
+        using (var gold = new SKPaint { BlendMode = SKBlendMode.SoftLight })
+        {
+            gold.Shader = SKShader.CreateRadialGradient(Sun, 1250, [Hex("FFF0A0"), Hex("FFE8A0"), Hex("FFC880", 120), Hex("5030A0", 150)], [0, 0.4f, 0.62f, 1], SKShaderTileMode.Clamp);
+            using var hill = Hilltop();
+            canvas.DrawPath(hill, gold);
+        }
         canvas.Glow(Door.X, Door.Y + 20, 420, Hex("FFE9A0", 170), Hex("FFC880", 70), Hex("FFB080", 0));
         foreach (var (x, y, half) in ((int, int, int)[])
         [
-            (284, 1010, 100), (576, 1154, 66), (812, 998, 94), (320, 1156, 60), (890, 1590, 135), (444, 1508, 46),
+            (284, 1010, 100), (590, 1178, 84), (812, 998, 94), (254, 1104, 46), (838, 1226, 34), (890, 1590, 135), (444, 1508, 46),
             (636, 1508, 46),
         ])
             canvas.LongShadow(Sun, x, y, half, 140, Hex("5C3A9C"));
@@ -186,15 +206,18 @@ sealed class LavenderHill : Place
         for (var i = 0; i < 40; i++) canvas.Disc(random.Next(1080), random.Next(-200, 420), random.Between(1.4f, 3.4f), Hex("FFF4E8", 170));
     }
 
-    /// <summary>Silver on the way and on the rows beside it; the edges of the fields lie in the dark.</summary>
+    /// <summary>Silver on the way to the chapel, a last rose light on the hilltop; the nearest rows lie in the dark.</summary>
     static void Moonlight(SKCanvas canvas)
     {
         using var light = new SKPaint { BlendMode = SKBlendMode.Multiply };
-        light.Shader = SKShader.CreateRadialGradient(new(420, 1000), 1150, Colors("FFFFFF E8E4F8 8C90D0 585CA8"), SKShaderTileMode.Clamp);
+        light.Shader = SKShader.CreateRadialGradient(new(440, 960), 1150, Colors("F4E8FF A8A4EC 6064B8 34388C"), SKShaderTileMode.Clamp);
         using (var hill = Hilltop()) canvas.DrawPath(hill, light);
         light.BlendMode = SKBlendMode.Screen;
-        light.Shader = SKShader.CreateRadialGradient(new(300, 980), 560, Colors("4C5C70 283448 000000"), SKShaderTileMode.Clamp);
-        canvas.DrawRect(0, 420, 1080, 1120, light);
+        light.Shader = SKShader.CreateRadialGradient(new(1000, 900), 620, Colors("B04C70 70305C 000000"), SKShaderTileMode.Clamp);
+        using (var hill = Hilltop()) canvas.DrawPath(hill, light);
+        light.Shader = SKShader.CreateLinearGradient(new(0, Door.Y), new(0, 1900), Colors("A8A0D0 7078B8 303C78 101428"), SKShaderTileMode.Clamp);
+        using var way = Ribbon(0.74f);
+        canvas.DrawPath(way, light);
     }
 
     /// <summary>Candles and petals line the train, and from the next hill hearts of paper rise into the evening.</summary>
@@ -375,7 +398,7 @@ sealed class LavenderHill : Place
     /// <summary>Grass grows between the rows and around all that stands there; only the way stays bare.</summary>
     static void Meadow(SKCanvas canvas)
     {
-        using SKPath aisle = Ribbon(0.82f), hill = Hilltop();
+        using SKPath aisle = Ribbon(0.75f), hill = Hilltop();
         using var field = canvas.At(0, 0);
         canvas.ClipPath(aisle, SKClipOperation.Difference, antialias: true);
         canvas.Translate(0, 18); // the feet of the cypresses stay free
@@ -523,7 +546,7 @@ sealed class LavenderHill : Place
         foreach (var (x, y, width, light) in Field().Where(cushion => IsBrides(cushion.X, cushion.Y, cushion.Width)))
             canvas.LavenderCushion(x, y, width, isWaiting ? Hex("C09C80") : Sage, isWaiting ? [] : [.. Florets(y, light).Select(tone => tone.Mix(Hex("FF86D0"), 0.34f))]);
         if (isWaiting) return;
-        foreach (var (x, y, size) in ((int, int, float)[])[(214, 1252, 0.8f), (262, 1400, 1.06f)]) SatinBow(canvas, x, y, size);
+        foreach (var (x, y, size) in ((int, int, float)[])[(214, 1252, 0.6f), (262, 1400, 0.8f)]) SatinBow(canvas, x, y, size);
     }
 
     /// <summary>The end of each of her rows wears one, like a pew.</summary>

@@ -14,6 +14,35 @@ static class NightRevealArt
         canvas.Restore();
     };
 
+    /// <summary>What stands before something dark has an edge of light on the side from which the light comes.</summary>
+    /// <param name="towards">To the light, as long as the edge is wide.</param>
+    public static void WithLitEdge(this SKCanvas canvas, SKPoint towards, SKColor light, Action draw)
+    {
+        draw();
+        using var onTop = new SKPaint { BlendMode = SKBlendMode.SrcATop, Color = White.WithAlpha(light.Alpha) };
+        canvas.SaveLayer(onTop);
+        Silhouette(new());
+        using var inner = SKImageFilter.CreateBlur(2, 2, SKImageFilter.CreateOffset(-towards.X, -towards.Y));
+        Silhouette(new() { BlendMode = SKBlendMode.DstOut, ImageFilter = inner });
+        canvas.Restore();
+
+        void Silhouette(SKPaint layer)
+        {
+            canvas.SaveLayer(layer);
+            // shadows on the ground are no part of it
+            using var solid = new SKPaint
+            {
+                ColorFilter = SKColorFilter.CreateColorMatrix(
+                    [0, 0, 0, 0, light.Red / 255f, 0, 0, 0, 0, light.Green / 255f, 0, 0, 0, 0, light.Blue / 255f, 0, 0, 0, 3, -2]),
+            };
+            canvas.SaveLayer(solid);
+            draw();
+            canvas.Restore();
+            canvas.Restore();
+            layer.Dispose();
+        }
+    }
+
     /// <summary>A lamp at (x, y) takes the night away from the land around it, which was painted by daylight.</summary>
     public static void Reveal(this SKCanvas canvas, float x, float y, float reach, SKColor light, SKPicture land)
     {
