@@ -39,16 +39,16 @@ sealed class CiderYard : Place
     public CiderYard()
     {
         Wait(1, new(198, 284, 742, 930), PressHouse);
-        Wait(6, new(742, 694, 912, 834), Tractor);
+        Wait(6, new(768, 660, 916, 786), Tractor);
         Wait(4, new(164, 846, 398, 1134), Pearl);
         Wait(8, new(400, 990, 502, 1114), Beatrix);
-        Wait(2, new(668, 886, 920, 1136), PrizeApples);
+        Wait(2, new(640, 836, 922, 1138), PrizeApples);
         Wait(7, new(164, 1176, 352, 1290), LeafBlanket);
         Wait(3, new(344, 1190, 448, 1298), JuiceBucket);
         Wait(5, new(656, 1246, 918, 1506), Cart);
         Light(1, FreshJuice);
         Light(2, ApplesOnTheWater);
-        Smoke(6, 794, 723, radius: 11, height: 56);
+        Smoke(6, 814, 689, radius: 10, height: 50);
         Glints(1, 10, (560, 1052), (628, 1116), (636, 1290), (580, 1370), (588, 1460));
         Glints(0, 56, (150, 1700), (610, 1660), (700, 1760), (240, 1800), (640, 1850));
         foreach (var (x, y, start) in ((int, int, float)[])[(664, 1856, 0), (1030, 1868, 0.4f)])
@@ -71,8 +71,9 @@ sealed class CiderYard : Place
         var chance = new Random(5);
         for (var i = 0; i < 44; i++)
             canvas.Oval(MoonAt.X + chance.Between(-70, 70), 1660 + i * 8, chance.Between(14, 56), 3, Hex("E8F0FF", 170));
-        InDusk(canvas, ColorChange.Mute(0.5f, 0.6f, 0.52f, 0.78f), Yard);
-        canvas.Oval(760, 1330, 300, 90, Hex("B8C8F8", 60), blur: 50); // the moon on the boards
+        InDusk(canvas, ColorChange.Mute(0.7f, 0.47f, 0.5f, 0.72f), Yard);
+        foreach (var (x, y, half) in new[] { (780, 1350, 250), (740, 1075, 190) }) canvas.Oval(x, y, half, half * 0.26f, Hex("BCD4F8", 105), blur: 42); // the moon on the boards
+        foreach (var (x, y, half) in new[] { (190, 1290, 230), (260, 1050, 150) }) canvas.Oval(x, y, half, half * 0.26f, Hex("FF9C6C", 80), blur: 40); // and the last of the sun
     }
 
     static void InDusk(SKCanvas canvas, SKColorFilter light, Action<SKCanvas> part)
@@ -116,7 +117,7 @@ sealed class CiderYard : Place
 
     static void Sky(SKCanvas canvas, bool isDusk)
     {
-        canvas.Backcloth(-60, 520, Colors(isDusk ? "182C58 2C4878 58689C A87C9C F0A48C" : "2390A4 66C6BE C4EBCB FFF2CC FFD9AE"));
+        canvas.Backcloth(-60, 520, Colors(isDusk ? "142850 264878 5C7494 D89C8C FFC084" : "2390A4 66C6BE C4EBCB FFF2CC FFD9AE"));
         if (isDusk) canvas.Glow(Sun.X, 500, 480, Hex("FFC08C", 220), Hex("F88C84", 100), Hex("C06C90", 0));
         else
         {
@@ -127,8 +128,12 @@ sealed class CiderYard : Place
         canvas.Disc(MoonAt.X, MoonAt.Y, 62, isDusk ? Hex("FFFBEA") : White.WithAlpha(225), isDusk ? Hex("E0E4F8") : Hex("D8F4E0", 150));
         foreach (var (x, y, size) in ((int, int, int)[])[(-24, -20, 13), (22, 4, 18), (-8, 26, 10)])
             canvas.Disc(MoonAt.X + x, MoonAt.Y + y, size, isDusk ? Hex("B8C0E4", 110) : Hex("8CCFC4", 70));
-        foreach (var (x, y, size) in ((int, int, int)[])[(930, 500, 380), (560, 176, 210), (150, 130, 300)])
-            canvas.Cumulus(x, y, size, isDusk ? Hex("C898B0") : Hex("FFFDF2"), isDusk ? Hex("5C5C94") : Hex("F2C4B4"));
+        if (isDusk)
+            foreach (var (x, y, half, high) in ((int, int, int, int)[])[(180, 330, 260, 10), (90, 362, 200, 15), (900, 420, 240, 12)])
+                canvas.Oval(x, y, half, high, Hex("F8A88C", 150), blur: 9);
+        else
+            foreach (var (x, y, size) in ((int, int, int)[])[(930, 500, 380), (560, 176, 210), (150, 130, 300)])
+                canvas.Cumulus(x, y, size, Hex("FFFDF2"), Hex("F2C4B4"));
     }
 
     /// <summary>Round trees in rows over the hill.</summary>
@@ -209,10 +214,10 @@ sealed class CiderYard : Place
         canvas.Scale(1, tub.Deep / tub.Wide);
         canvas.Disc(0, 0, tub.Wide, Oak[0].Lighter(0.35f), Oak[0]);
         canvas.Disc(0, 0, tub.Wide - 17, Hex("B87858"), Hex("E8B078"));
-        canvas.Disc(0, 6, tub.Wide - 21, Hex("EEB874"), Hex("FFDCA0"), Hex("EEB07C"));
+        canvas.Disc(0, 6, tub.Wide - 21, Hex("D08A54"), Hex("EEB074"), Hex("C87850"));
         using var lid = canvas.Inside(Around(0, 6, tub.Wide * 2 - 42, tub.Wide * 2 - 42), tub.Wide - 21);
-        for (var y = -tub.Wide; y < tub.Wide; y += 74) canvas.Straight(-tub.Wide, y, tub.Wide, y, 5, Hex("B87858", 120)); // its boards
-        canvas.Glow(-tub.Wide * 0.4f, -tub.Wide * 0.4f, tub.Wide * 1.2f, Hex("FFFCDC", 150), Hex("FFFCDC", 0));
+        for (var y = -tub.Wide; y < tub.Wide; y += 74) canvas.Straight(-tub.Wide, y, tub.Wide, y, 5, Hex("8C4C48", 120)); // its boards
+        canvas.Glow(-tub.Wide * 0.4f, -tub.Wide * 0.4f, tub.Wide * 1.2f, Hex("FFF0B8", 130), Hex("FFFCDC", 0));
     }
 
     /// <summary>From here one fishes the apples out.</summary>
@@ -304,7 +309,7 @@ sealed class CiderYard : Place
     {
         canvas.DrawPicture(Morning.Value);
         canvas.Glow(450, 760, 700, Hex("FFD070", 110), Hex("FFB850", 60), Hex("FFB050", 0));
-        foreach (var (x, y, half) in new[] { (826, 826, 64), (282, 1124, 100), (446, 1110, 38), (794, 1126, 110), (270, 1280, 90), (396, 1288, 40), (788, 1494, 110), (250, 1508, 46), (446, 1512, 46) })
+        foreach (var (x, y, half) in new[] { (842, 778, 54), (282, 1124, 100), (446, 1110, 38), (782, 1128, 130), (270, 1280, 90), (396, 1288, 40), (788, 1494, 110), (250, 1508, 46), (446, 1512, 46) })
             canvas.LongShadow(Sun, x, y, half, 90, Hex("8A4A6C"));
         using (var pond = Svg(Pond))
         using (canvas.Inside(pond))
@@ -360,7 +365,7 @@ sealed class CiderYard : Place
     /// <summary>Here somebody sat down. Bruno grows pumpkins in the dent: nine of them lie in it side by side.</summary>
     static void Dent(SKCanvas canvas)
     {
-        using var place = canvas.At(82, 1400, scale: 0.86f);
+        using var place = canvas.At(66, 1386, scale: 0.74f);
         canvas.Oval(0, 4, 112, 44, Hex("2E7A58", 120), blur: 12);
         using var vine = Svg("M-110 12Q-70-26-30-2T40-8T104 14");
         canvas.ShapeLine(vine, 5, Hex("4E8E4A"));
@@ -378,7 +383,7 @@ sealed class CiderYard : Place
     static void FallenLeaves(SKCanvas canvas)
     {
         var chance = new Random(9);
-        for (var i = 0; i < 64; i++)
+        for (var i = 0; i < 34; i++)
         {
             float x = chance.Next(1080), y = chance.Next(740, 1580), size = y / 75;
             if (MathF.Abs(x - StreamAt(y).X) < StreamAt(y).Width * 0.6f) continue;
@@ -411,10 +416,6 @@ sealed class CiderYard : Place
     /// <summary>They come from the orchard in drifts, and gather where the pond is still.</summary>
     static void ApplesOnTheWater(SKCanvas canvas)
     {
-        foreach (var (middleX, middleY, size, count) in ((int, int, int, int)[])
-            [(1010, 1500, 20, 5)])
-            foreach (var (i, spot) in Enumerable.Range(0, count).Select(i => OnCircle(0, 0, size * 1.35f * MathF.Sqrt(i), i * 137.5f)).OrderBy(spot => spot.Y).Index())
-                canvas.BobbingApple(middleX + spot.X * 1.3f, middleY + spot.Y * 0.62f, size * (0.86f + i * 5 % 4 * 0.07f), i * 7 + size);
         AppleBoat(canvas, 866, 1770);
     }
 
@@ -455,8 +456,8 @@ sealed class CiderYard : Place
     static void Tractor(SKCanvas canvas, bool isWorn)
     {
         using var rust = canvas.Weathered(isWorn);
-        if (isWorn) canvas.RustyTractor(826, 826, 150);
-        else canvas.GrandfathersTractor(826, 826, 150, Hex("FFC440"), isWorn: false, hasSmoke: false);
+        if (isWorn) canvas.RustyTractor(842, 778, 130);
+        else canvas.GrandfathersTractor(842, 778, 130, Hex("FFC440"), isWorn: false, hasSmoke: false);
     }
 
     static void Beatrix(SKCanvas canvas, bool isAway)
@@ -624,7 +625,7 @@ sealed class CiderYard : Place
 
     static void PrizeApples(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(794, 1128, scale: 1.05f);
+        using var place = canvas.At(782, 1130, scale: 1.28f);
         canvas.GroundShadow(0, 0, 100);
         foreach (var (x, height, radius) in ((int, int, int)[])[(-74, 36, 27), (76, 26, 24), (0, 46, isWorn ? 62 : 85)])
         {
