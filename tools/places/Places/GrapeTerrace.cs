@@ -120,15 +120,7 @@ sealed class GrapeTerrace : Place
         canvas.Reveal(860, 1420, 560, Hex("C89CA8"), Thirsty.Value);
         foreach (var (x, y, half, _) in Barrels) // the moon on their lids
             canvas.Oval(x, y, half * 0.8f, half * 0.2f, Hex("B8D0FF", 120), blur: half * 0.1f);
-        Falloff(canvas, Moon, 1700, "FFFFFF FFFFFF D8D0F0 7468B4 4C4494");
-    }
-
-    /// <summary>The farther from the light, the deeper the colours.</summary>
-    static void Falloff(SKCanvas canvas, SKPoint light, float reach, string colors)
-    {
-        using var shade = new SKPaint { BlendMode = SKBlendMode.Multiply };
-        shade.Shader = SKShader.CreateRadialGradient(light, reach, Colors(colors), SKShaderTileMode.Clamp);
-        canvas.DrawPaint(shade);
+        canvas.Falloff(Moon, 1700, "FFFFFF FFFFFF D8D0F0 7468B4 4C4494");
     }
 
     static void ByNight(SKCanvas canvas, SKPicture land)
@@ -192,7 +184,7 @@ sealed class GrapeTerrace : Place
             canvas.Restore();
         }
         canvas.Reveal(540, 2000, 800, White, Ripe.Value);
-        Falloff(canvas, Lamp, 1450, "FFFFFF FFFFF8 FFF4E0 F0DCE8 B4C0F0 7C98E0");
+        canvas.Falloff(Lamp, 1450, "FFFFFF FFFFF8 FFF4E0 F0DCE8 B4C0F0 7C98E0");
         Shadows(canvas, (654, 1116, 80), (800, 930, 96), (816, 1140, 70), (443, 1106, 50), (300, 1100, 90), (240, 1496, 46), (430, 1496, 46));
     }
 

@@ -9,7 +9,7 @@ namespace Velmora.Places;
 /// </summary>
 sealed class SunnyPier : Place
 {
-    const float Horizon = 560, Deck = 776, HighWater = 846, PierEnd = 556, WheelX = 816, WheelFoot = Deck - 34, WheelRadius = 94, CrabX = 590, CrabFoot = 1296, ShipX = 417, ShipY = 944, ShipSize = 1.52f;
+    const float Horizon = 560, Deck = 776, HighWater = 846, PierEnd = 556, WheelX = 816, WheelFoot = Deck - 34, WheelRadius = 94, CrabX = 592, CrabFoot = 1282, ShipX = 417, ShipY = 944, ShipSize = 1.52f;
 
     /// <summary>Wet sand while the sea is late, water when it has come.</summary>
     const string Bay = "M-40 500H1120V2260H-40V1760Q200 1730 400 1650T640 1440Q680 1352 760 1344V1232Q600 1220 420 1196T-40 1204Z";
@@ -21,16 +21,19 @@ sealed class SunnyPier : Place
 
     static readonly SKColor Coral = Hex("FF6F5E"), Teal = Hex("35BDB4"), Sand = Hex("FBDD9E");
 
-    static readonly SKPoint Sun = new(130, 130);
+    static readonly SKPoint Sun = new(300, 470), Gap = new(470, 300);
 
     static readonly SKColorFilter Overcast = SKColorFilter.CreateColorMatrix(
         [0.6f, 0.17f, 0, 0, 0, 0.07f, 0.65f, 0.03f, 0, 0, 0.05f, 0.13f, 0.58f, 0, 0.03f, 0, 0, 0, 1, 0]);
+
+    static readonly SKColorFilter AgainstTheLight = SKColorFilter.CreateColorMatrix(
+        [0.4f, 0.1f, 0, 0, 0.04f, 0.1f, 0.38f, 0.05f, 0, 0.03f, 0.05f, 0.22f, 0.4f, 0, 0.1f, 0, 0, 0, 1, 0]);
 
     static readonly Lazy<SKPicture> LowTide = new(() => Bright(isHigh: false)), HighTide = new(() => Bright(isHigh: true));
 
     /// <summary>What stands in the sun: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
-        [(800, 1272, 100, 150), (596, 1296, 54, 110), (440, 1470, 56, 90), (250, 1508, 60, 100), (600, 1512, 46, 150), (800, 1512, 46, 150)];
+        [(800, 1272, 100, 150), (596, 1282, 54, 110), (440, 1470, 56, 90), (250, 1508, 60, 100), (600, 1512, 46, 150), (800, 1512, 46, 150)];
 
     public SunnyPier()
     {
@@ -38,8 +41,8 @@ sealed class SunnyPier : Place
         Put(8, new(163, 386, 744, 1010), BraveBiscuit);
         Put(3, new(676, 886, 918, 1280), VanillaCone);
         Put(7, new(166, 1000, 404, 1176), Dolphin);
-        Put(5, new(430, 1010, 662, 1126), Canoe);
-        Put(4, new(500, 1148, 680, 1304), Crab);
+        Put(5, new(464, 1020, 656, 1122), Canoe);
+        Put(4, new(502, 1134, 682, 1290), Crab);
         Put(1, new(164, 1140, 500, 1486), LazySpot);
         Put(2, new(164, 1352, 324, 1518), SingingShell);
         Light(1, canvas =>
@@ -56,7 +59,7 @@ sealed class SunnyPier : Place
         Movements();
     }
 
-    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, NightRevealArt.InTheDark(draw, Hex("DCE2F0")));
+    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, NightRevealArt.InTheDark(draw, Hex("CCCCE4")));
 
     static void Shadows(SKCanvas canvas)
     {
@@ -76,22 +79,44 @@ sealed class SunnyPier : Place
         });
         Glints(0, 46, (70, 640), (230, 606), (980, 640), (1030, 606));
         Glints(8, 60, (90, 930), (60, 1040), (130, 1110), (830, 900));
-        Moving(4, new(CrabX - 138, 1114, CrabX - 34, 1258), Motion.Sway(new(CrabX - 44, CrabFoot - 54), 9, 1.6f), GreenFlag);
+        Moving(4, new(CrabX - 138, 1100, CrabX - 34, 1244), Motion.Sway(new(CrabX - 44, CrabFoot - 54), 9, 1.6f), GreenFlag);
     }
 
     public override void DrawLand(SKCanvas canvas)
     {
-        canvas.Backcloth(-240, Horizon + 40, Colors("3A4E6E 50688C 7890AC A4B8C4 E4DCC0"));
-        foreach (var (x, foot, width) in ((int, int, int)[])[(200, 120, 620), (820, 60, 700), (500, 270, 560), (1000, 330, 520), (60, 390, 460), (640, 470, 420), (250, 540, 340)])
-            canvas.Billow(x, foot, width, Hex("C4CEDC"), Hex("566A8C"));
+        canvas.Backcloth(-240, Horizon + 20, Colors("26345C 344470 4C5E8C 7484A8 B4A4B0 F0C098"));
+        foreach (var (x, foot, width) in ((int, int, int)[])[(200, 120, 620), (820, 60, 700), (500, 230, 560), (1000, 300, 520), (60, 330, 460)])
+            canvas.Billow(x, foot, width, Hex("A8B4D0"), Hex("3E4C7C"));
+        foreach (var (x, foot, width) in ((int, int, int)[])[(700, 400, 420), (180, 450, 360), (960, 470, 340)])
+            canvas.Billow(x, foot, width, Hex("FFE4C4"), Hex("7C78A4"));
         using var grey = new SKPaint { ColorFilter = Overcast };
         canvas.SaveLayer(grey);
         Coast(canvas, isHigh: false);
         canvas.Restore();
-        using var gleam = new SKPaint { BlendMode = SKBlendMode.Plus }; // far out the sun shines already
+        canvas.Falloff(new(520, Horizon), 1500, "FFFFFF FFF4EC D4CCE4 9094C4 6470A8");
+        FirstSun(canvas);
+        grey.ColorFilter = AgainstTheLight;
+        canvas.SaveLayer(grey);
+        Palm(canvas);
+        canvas.Restore();
+    }
+
+    /// <summary>Far out it shines already, through a gap in the clouds.</summary>
+    static void FirstSun(SKCanvas canvas)
+    {
+        using var gleam = new SKPaint { BlendMode = SKBlendMode.Plus };
         canvas.SaveLayer(gleam);
-        canvas.Oval(560, Horizon + 14, 620, 26, Hex("F0C070", 120), blur: 16);
-        foreach (var (x, y, half) in ((int, int, int)[])[(640, 640, 300), (520, 720, 220)]) canvas.Oval(x, y, half, half * 0.07f, Hex("C89858", 90), blur: 9);
+        canvas.Glow(520, Horizon, 420, Hex("E0A070", 60), Hex("E0A070", 30), Hex("E0A070", 0));
+        canvas.Oval(640, 930, 420, 70, Hex("D08848", 60), blur: 40); // on the wet sand, too
+        foreach (var (x, half, alpha) in ((int, int, byte)[])[(150, 40, 50), (300, 70, 70), (470, 36, 50), (590, 80, 64), (790, 50, 50)])
+        {
+            using var beam = Polygon(new(Gap.X + (x - Gap.X) * 0.3f - half * 0.3f, Gap.Y - 30), new(Gap.X + (x - Gap.X) * 0.3f + half * 0.3f, Gap.Y - 30), new(x + half, Horizon + 30), new(x - half, Horizon + 30));
+            using var light = Strokes.Fill(Gap.Y - 30, Horizon + 30, Hex("FFD8A0", 0), Hex("FFD8A0", alpha), Hex("FFD8A0", (byte)(alpha / 3)));
+            light.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 12);
+            canvas.DrawPath(beam, light);
+        }
+        canvas.Oval(520, Horizon + 18, 640, 26, Hex("E08840", 130), blur: 16);
+        foreach (var (x, y, half) in ((int, int, int)[])[(600, 640, 320), (500, 720, 230), (560, 790, 170)]) canvas.Oval(x, y, half, half * 0.07f, Hex("E09858", 120), blur: 9);
         canvas.Restore();
     }
 
@@ -102,6 +127,7 @@ sealed class SunnyPier : Place
         Blanket(canvas);
         canvas.Oval(400, 1492, 118, 30, Hex("8E4A5E", 90), blur: 12); // the parasol's shade
         LeafShadow(canvas);
+        canvas.Falloff(new(460, 800), 1400, "FFFFFF FFFFFF FFFEFA E0ECFC A4B8EC");
     });
 
     static void Coast(SKCanvas canvas, bool isHigh)
@@ -146,8 +172,9 @@ sealed class SunnyPier : Place
 
     static void Sky(SKCanvas canvas)
     {
-        canvas.Backcloth(-60, Horizon + 40, Colors("2478E6 3E9CF2 78CDF8 BCE9F6 FFE6C8"));
-        canvas.Glow(130, 130, 760, Hex("FFFFFF", 230), Hex("FFF6EA", 110), Hex("FFE9D8", 0));
+        canvas.Backcloth(SceneFrame.Top, Horizon + 40, Colors("1450C0 1E74E0 3E9CF2 78CDF8 C4ECF4 FFEAC8"));
+        canvas.Rays(Sun.X, Sun.Y, 1300, 20, Hex("FFFBE0", 70));
+        canvas.Glow(Sun.X, Sun.Y, 620, Hex("FFFFF0", 255), Hex("FFF0B8", 190), Hex("FFE0A0", 70), Hex("FFE9D8", 0));
         foreach (var (x, foot, width) in ((int, int, int)[])[(1000, 330, 400), (250, 330, 230), (1020, 580, 420), (40, 600, 300), (560, 120, 260)])
             canvas.Billow(x, foot, width, White, Hex("B4CCF4"));
         foreach (var (x, y, size) in ((int, int, float)[])[(330, 392, 1), (396, 350, 0.7f), (280, 344, 0.55f)]) Gull(canvas, x, y, size);
@@ -375,16 +402,6 @@ sealed class SunnyPier : Place
         }
     }
 
-    static void Fish(SKCanvas canvas, float x, float y, float size, float turn, SKColor color)
-    {
-        using var place = canvas.At(x, y, turn, size);
-        canvas.Oval(8, 26, 30, 8, Hex("0D5E8E", 90), blur: 6);
-        using var fish = Svg("M-34 0Q-14-18 14-8L34-18Q28 0 34 16L14 7Q-14 16-34 0Z");
-        canvas.RoundedShape(fish, 5, color.Lighter(0.4f), color, color.Mix(Hex("1A7AA8"), 0.4f));
-        canvas.ShapeLine(fish, 2, White.WithAlpha(90));
-        canvas.Disc(-20, -3, 3.4f, Ink);
-    }
-
     /// <summary>All water has its colour from its distance.</summary>
     static void Water(SKCanvas canvas, SKPath water, bool isHigh)
     {
@@ -396,9 +413,6 @@ sealed class SunnyPier : Place
         if (isHigh)
         {
             canvas.LightNet(940, 2200, 40, Hex("E8FFF0", 110));
-            foreach (var (x, y, size, turn, color) in ((int, int, float, int, string)[])
-                [(996, 1396, 1, 12, "FF9A4E"), (1030, 1456, 0.8f, 20, "FFD23E"), (984, 1496, 0.7f, 4, "FF7A8E")])
-                Fish(canvas, x, y, size, turn, Hex(color));
         }
         var chance = new Random(7);
         for (var i = 0; i < (isHigh ? 60 : 0); i++) // as far as the player's feet
@@ -470,7 +484,21 @@ sealed class SunnyPier : Place
         using (canvas.Inside(new SKRect(-250, -420, 250, wornOut ? 60 : 30)))
         using (canvas.Weathered(wornOut))
             canvas.SailingShip(Coral, wornOut ? null : "cookie", isNear: true);
-        if (!wornOut) Ripples(canvas, 4, 30, 136, Coral);
+        if (wornOut) return;
+        Reflection(canvas);
+        Ripples(canvas, 4, 30, 136, Coral);
+    }
+
+    /// <summary>The hull and its sails lie on the water in pieces, from the waterline down.</summary>
+    static void Reflection(SKCanvas canvas)
+    {
+        var chance = new Random(2);
+        for (var i = 0; i < 46; i++)
+        {
+            var down = i / 46f;
+            var color = (down < 0.45f ? Hex("C83C4C") : i % 3 == 0 ? Coral : Hex("FFF0D8")).WithAlpha((byte)(190 * (1 - down)));
+            canvas.Oval(chance.Between(-110, 116) * (1 - down * 0.4f), 38 + 54 * down, chance.Between(12, 34), 2.6f, color);
+        }
     }
 
     /// <summary>As long as the sea is late, it has left at least this much.</summary>
@@ -513,9 +541,9 @@ sealed class SunnyPier : Place
 
     static void Canoe(SKCanvas canvas, bool wornOut)
     {
-        if (wornOut) Sandbank(canvas, 546, 1092, 128);
-        else Pool(canvas, 546, 1088, 128);
-        using var place = canvas.At(546, 1102, turn: wornOut ? 7 : -2, scale: 0.94f);
+        if (wornOut) Sandbank(canvas, 560, 1090, 106);
+        else Pool(canvas, 560, 1086, 106);
+        using var place = canvas.At(560, 1098, turn: wornOut ? 7 : -2, scale: 0.78f);
         using (canvas.Inside(new SKRect(-200, -200, 200, wornOut ? 10 : -8)))
             canvas.Canoe(226, wornOut ? Hex("B8968C") : Hex("FFB03E"), wornOut ? "seedling" : null, isHoled: wornOut);
         if (!wornOut) Ripples(canvas, 0, -8, 92, Hex("FFB03E"));
@@ -631,6 +659,6 @@ sealed class SunnyPier : Place
         using var place = canvas.At(x, y, scale: half / 100);
         using var bank = Svg("M-100 4Q-88-14-44-16T34-18Q88-18 100 2Q94 18 48 20T-40 23Q-90 20-100 4Z");
         canvas.Oval(5, 8, 100, 20, Hex("7A3F5A", 110), blur: 5);
-        canvas.Shape(bank, Hex("F4DCB4"), Hex("E0BC94"), Hex("B88870"));
+        canvas.Shape(bank, Hex("E4C8AC"), Hex("C4A090"), Hex("987470"));
     }
 }

@@ -57,6 +57,14 @@ static class NightRevealArt
         canvas.Restore();
     }
 
+    /// <summary>The farther from the light, the deeper the colours of all that was drawn.</summary>
+    public static void Falloff(this SKCanvas canvas, SKPoint light, float reach, string colors)
+    {
+        using var shade = new SKPaint { BlendMode = SKBlendMode.Multiply };
+        shade.Shader = SKShader.CreateRadialGradient(light, reach, Colors(colors), SKShaderTileMode.Clamp);
+        canvas.DrawPaint(shade);
+    }
+
     /// <summary>A land that its lights show once more, each in its own colour.</summary>
     public static SKPicture Recorded(Action<SKCanvas> land)
     {
