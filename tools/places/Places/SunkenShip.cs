@@ -32,24 +32,24 @@ sealed class SunkenShip : Place
 
     /// <summary>What her windows shine on: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
-        [(306, 1284, 90, 150), (508, 1092, 46, 110), (790, 1466, 96, 120), (866, 1134, 52, 70), (724, 1134, 28, 60), (372, 1494, 48, 130), (572, 1504, 48, 130)];
+        [(322, 1288, 120, 170), (226, 1036, 44, 90), (778, 1472, 116, 120), (866, 1086, 50, 60), (728, 1080, 28, 60), (330, 1494, 48, 130), (528, 1504, 48, 130)];
 
     public SunkenShip()
     {
         Put(1, new(170, 262, 826, 966), Ship);
         Put(6, new(686, 692, 918, 988), Tenant, 300, Rose);
-        Put(2, new(165, 890, 425, 1068), Railing, 260, Coral);
-        Put(8, new(798, 1016, 918, 1146), Shells, 260, Rose);
-        Put(4, new(644, 1000, 790, 1156), CabinKey, 260, Gold);
-        Put(5, new(164, 1010, 452, 1296), Anchor, 400, Gold);
-        Put(3, new(430, 914, 588, 1114), Compass, 300, Gold);
-        Put(7, new(660, 1174, 918, 1478), Otto, 400, Coral);
+        Put(2, new(382, 890, 642, 1068), Railing, 260, Coral);
+        Put(8, new(800, 968, 918, 1098), Shells, 260, Rose);
+        Put(4, new(648, 946, 794, 1102), CabinKey, 260, Gold);
+        Put(5, new(162, 960, 486, 1300), Anchor, 440, Gold);
+        Put(3, new(160, 856, 306, 1056), Compass, 300, Gold);
+        Put(7, new(620, 1110, 916, 1492), Otto, 440, Coral);
         Light(1, ShipsLight);
         Glimmer(0, 932, 1798, 32, Hex("FFF6C0"));
         Glimmer(1, 300, 766, 54, Hex("FFE08A"), 0.5f);
     }
 
-    public override SKPoint[] Feet => [new(372, 1510), new(572, 1520)];
+    public override SKPoint[] Feet => [new(330, 1510), new(528, 1520)];
 
     public override SceneAir Air => SceneAir.Underwater;
 
@@ -60,7 +60,7 @@ sealed class SunkenShip : Place
         Ground(canvas);
         canvas.Restore();
         LastLight(canvas);
-        canvas.SeaBeams(new(150, -420), 1500, Hex("A8FFE4", 62), (62, 7), (74, 9));
+        canvas.SeaBeams(new(150, -420), 1500, Hex("B8FFE8", 88), (62, 7), (74, 9));
         Growth(canvas);
     }
 
@@ -73,9 +73,9 @@ sealed class SunkenShip : Place
         using (canvas.Inside(water))
         {
             canvas.Oval(620, Far, 700, 250, Hex("38C8A0", 150), blur: 70);
-            canvas.Oval(780, Far + 10, 460, 190, Hex("FF8468", 235), blur: 60);
+            canvas.Oval(780, Far + 10, 520, 210, Hex("FF8C60", 250), blur: 60);
         }
-        canvas.Oval(760, 850, 480, 100, Hex("F0707C", 165), blur: 40);
+        canvas.Oval(760, 860, 500, 110, Hex("F8806C", 190), blur: 40);
         canvas.Oval(300, 1180, 300, 110, Hex("58B8B0", 90), blur: 50);
         canvas.Oval(900, 1330, 330, 200, Hex("7A48B0", 120), blur: 70);
         canvas.Oval(540, 1740, 460, 130, Hex("2C8C68", 130), blur: 60);
@@ -98,7 +98,7 @@ sealed class SunkenShip : Place
         if (reach > 0)
             Light(id, canvas =>
             {
-                canvas.Reveal(box.MidX, box.Bottom - 40, reach, White, ByLamplight.Value);
+                canvas.Reveal(box.MidX, box.Bottom - 40, reach * 0.8f, White, ByLamplight.Value);
                 using var light = new SKPaint { BlendMode = SKBlendMode.Plus };
                 canvas.SaveLayer(light);
                 canvas.Oval(box.MidX, box.Bottom - 6, box.Width * 0.72f, box.Width * 0.24f, glow.WithAlpha(64), blur: 22);
@@ -121,7 +121,6 @@ sealed class SunkenShip : Place
         Garland(canvas, new(344, 318), new(118, 334), 30);
         Garland(canvas, new(642, 392), new(898, 316), 40);
         foreach (var (x, y) in ((int, int)[])[(344, 318), (642, 392)]) canvas.Ball(x, y, 9, Gold); // tied to the mastheads
-        canvas.LampFish(906, 560, 96, Coral, Lime);
         canvas.LampFish(950, 308, 120, Rose, Gold); // two hold the ends
         canvas.Scale(-1, 1);
         canvas.LampFish(-74, 326, 100, Jade, Gold);
@@ -183,8 +182,8 @@ sealed class SunkenShip : Place
     /// <summary>"Parked", he always said, and he was right.</summary>
     static void ParkingBay(SKCanvas canvas)
     {
-        using var lines = Svg("M172 936Q110 1010 84 1110M896 932Q968 1010 998 1110");
-        canvas.ShapeLine(lines, 13, Hex("FDFFF4", 230));
+        using var lines = Svg("M160 930Q90 1010 52 1130L80 1130Q112 1012 172 930ZM908 930Q990 1010 1028 1130L1000 1130Q968 1012 896 930Z");
+        canvas.Shape(lines, Hex("FDFFF4", 90), Hex("FDFFF4", 170));
         canvas.Rod(84, 990, 84, 690, 11, Hex("B8D8E0"));
         using var sign = canvas.At(84, 690);
         canvas.Box(Around(0, 0, 92, 92), 20, White, Hex("CFEAF0"));
@@ -210,15 +209,16 @@ sealed class SunkenShip : Place
     /// <summary>All of the deep sees that she is lit again.</summary>
     static void ShipsLight(SKCanvas canvas)
     {
-        canvas.Reveal(480, 760, 1000, White, ByLamplight.Value);
+        canvas.Reveal(480, 760, 900, White, ByLamplight.Value);
+        canvas.Glow(474, 570, 420, Hex("FFF4C0", 235), Hex("FFE098", 130), Hex("FFD080", 0));
         using var light = new SKPaint { BlendMode = SKBlendMode.Plus };
         canvas.SaveLayer(light);
         canvas.Glow(450, 640, 600, Hex("FFA850", 120), Hex("FF9A40", 48), Hex("FF9A40", 0));
         canvas.Rays(450, 600, 560, 14, Hex("FFD890", 50));
-        canvas.Oval(500, 1010, 440, 110, Hex("FF8A40", 90), blur: 34);
+        canvas.Oval(500, 1010, 470, 130, Hex("FF8830", 130), blur: 40);
         canvas.Restore();
         foreach (var (x, y, half, length) in Standing) canvas.LongShadow(new(480, 760), x, y, half, length, Hex("0E4A78"));
-        canvas.Reveal(540, 1690, 660, White, ByLamplight.Value);
+        canvas.Reveal(540, 1830, 480, White, ByLamplight.Value);
         canvas.TurtlesHead(isAwake: true);
     }
 
@@ -242,20 +242,20 @@ sealed class SunkenShip : Place
     static void Railing(SKCanvas canvas, bool wornOut)
     {
         using var asleep = canvas.Weathered(wornOut);
-        canvas.CoralBalustrade(295, 1056, isBroken: wornOut, Coral, Rose);
+        canvas.CoralBalustrade(512, 1056, isBroken: wornOut, Coral, Rose);
     }
 
     static void Compass(SKCanvas canvas, bool wornOut)
     {
         using var asleep = canvas.Weathered(wornOut);
-        using var place = canvas.At(508, 1094, scale: 0.72f);
+        using var place = canvas.At(232, 1036, scale: 0.72f);
         canvas.LunchCompass(0, 0, isBroken: wornOut);
     }
 
     /// <summary>It stands beside the shells that he paid for it.</summary>
     static void CabinKey(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(718, 1134, scale: 0.82f);
+        using var place = canvas.At(722, 1080, scale: 0.82f);
         canvas.Oval(30, 2, 50, 9, Night.WithAlpha(120), blur: 6);
         if (!wornOut) canvas.Glow(0, -74, 90, Hex("FFF4B0", 150), Hex("FFF4B0", 0));
         using (canvas.Weathered(wornOut))
@@ -306,7 +306,7 @@ sealed class SunkenShip : Place
 
     static void Anchor(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(31, 133, scale: 0.9f);
+        using var place = canvas.At(-30, -182, scale: 1.15f);
         if (!wornOut) canvas.Glow(300, 1200, 150, Hex("FFF3C0", 170), Hex("FFE08A", 0));
         using (canvas.Weathered(wornOut))
             canvas.SunkenAnchor(306, 1276, 246, wornOut ? Rust : Hex("FFC23C"), isBound: false, ground: SKColors.Transparent);
@@ -327,7 +327,7 @@ sealed class SunkenShip : Place
     /// <summary>What he charged for a cabin.</summary>
     static void Shells(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(858, 1140, scale: 0.8f);
+        using var place = canvas.At(858, 1092, scale: 0.8f);
         canvas.Oval(6, 0, 74, 11, Night.WithAlpha(110), blur: 6);
         using SKPath cloth = Svg("M-54-90Q-62-66-66-40Q-72-10-66-2Q-74 6-62 6Q-30 2 0 4T62 6Q74 6 66-2Q72-10 66-40Q62-66 54-90Q44-70 0-70T-54-90Z"),
             folds = Svg("M-42-66Q-54-40-48-16M42-66Q54-40 48-16M-58-4L-40-12M58-4L40-12"),
@@ -357,7 +357,7 @@ sealed class SunkenShip : Place
     /// <summary>His luggage was here first.</summary>
     static void Otto(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(44, 118, scale: 0.95f);
+        using var place = canvas.At(-137, -157, scale: 1.15f);
         using (canvas.Weathered(wornOut))
         {
             canvas.Parasol(786, 1408, 240, Coral, hasCloth: !wornOut, lean: 4);
