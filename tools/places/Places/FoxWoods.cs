@@ -21,16 +21,18 @@ sealed class FoxWoods : Place
         "M664 846C640 930 560 960 470 1010C300 1060 205 1120 212 1210C220 1330 400 1340 420 1440C430 1560 300 1640 330 1800Q350 1960 260 2200" +
         "H640Q700 1960 640 1800C590 1660 620 1560 640 1440C680 1340 872 1320 872 1200C872 1110 790 1070 700 1020C690 950 735 900 742 846Z";
 
+    const string Bank = "M640 1206Q716 1196 734 1120Q780 1020 880 1016Q960 1010 1100 960V1270Q900 1290 800 1240Q720 1226 640 1206Z";
+
     public FoxWoods()
     {
         Put(6, 700, 850, 420, 450, ForestHutArt.ForestHut, Candlelight, 430);
         Put(3, 335, 700, 270, 300, ProfessorUma, Candlelight, 250);
-        Put(5, 345, 975, 330, 270, StoryTentArt.StoryTent, Firelight, 340);
-        Put(4, 262, 1188, 200, 200, GlowingMushrooms, Mushroomlight, 300);
-        Put(1, 553, 1195, 220, 240, (canvas, isWorn) => canvas.Campfire(0, -12, 210, !isWorn), Firelight, 520);
+        Put(5, 330, 960, 300, 240, Sized(0.86f, StoryTentArt.StoryTent), Firelight, 340);
+        Put(4, 254, 1180, 176, 176, Sized(0.86f, GlowingMushrooms), Mushroomlight, 300);
+        Put(1, 540, 1195, 290, 340, (canvas, isWorn) => canvas.Campfire(0, -18, 290, !isWorn), Firelight, 640);
         Put(8, 785, 1215, 210, 235, Felix, Candlelight, 320);
-        Put(2, 415, 1318, 260, 150, SittingLog, Candlelight, 320);
-        Put(7, 625, 1415, 150, 156, Iggy, Hex("F0FFA8"), 340);
+        Put(2, 394, 1322, 220, 130, Sized(0.84f, SittingLog), Candlelight, 320);
+        Put(7, 650, 1412, 128, 134, Sized(0.84f, Iggy), Hex("F0FFA8"), 340);
         Movements();
     }
 
@@ -40,10 +42,16 @@ sealed class FoxWoods : Place
 
     public override SceneAir Air => SceneAir.Fireflies;
 
+    static Action<SKCanvas, bool> Sized(float size, Action<SKCanvas, bool> draw) => (canvas, isWorn) =>
+    {
+        using var place = canvas.At(0, 0, scale: size);
+        draw(canvas, isWorn);
+    };
+
     void Movements()
     {
         Smoke(6, 822, 470, radius: 30, color: Hex("EFE4FF"));
-        Moving(1, new(495, 1020, 611, 1195), Motion.Breathe(new(553, 1180), 0.16f, 0.7f), canvas => canvas.Flame(553, 1183, 210));
+        Moving(1, new(462, 952, 618, 1190), Motion.Breathe(new(540, 1174), 0.14f, 0.7f), canvas => canvas.Flame(540, 1177, 290));
         Moving(8, new(790, 1045, 925, 1235), Motion.Sway(new(805, 1209), 5, 1.8f), canvas =>
         {
             using var place = canvas.At(785, 1215);
@@ -60,10 +68,17 @@ sealed class FoxWoods : Place
         Light(id, canvas => Shine(canvas, x, box.MidY, reach, light));
         Object(id, box, (canvas, isWorn) =>
         {
-            using var look = new SKPaint { ColorFilter = isWorn ? Moonlight : null };
-            canvas.SaveLayer(look);
-            using (canvas.At(x, foot)) draw(canvas, isWorn);
-            canvas.Restore();
+            if (id == 1 && !isWorn) Draw();
+            else if (isWorn || foot < 1000) canvas.WithLitEdge(width < 230 ? new(-2, -3) : new(-4, -4), Hex("D0E0FF", 190), Draw);
+            else canvas.WithLitEdge(new(x < 540 ? 5 : -5, -3), Hex("FFE4A0", 210), Draw); // by the fire
+
+            void Draw()
+            {
+                using var look = new SKPaint { ColorFilter = isWorn ? Moonlight : null };
+                canvas.SaveLayer(look);
+                using (canvas.At(x, foot)) draw(canvas, isWorn);
+                canvas.Restore();
+            }
         });
     }
 
@@ -88,7 +103,31 @@ sealed class FoxWoods : Place
         using var night = new SKPaint { ColorFilter = Night };
         canvas.SaveLayer(night);
         Wood(canvas);
+        DeepShade(canvas);
         canvas.Restore();
+        MoonOnTheTrail(canvas);
+    }
+
+    /// <summary>On the trees around the clearing, so that it lies in a frame.</summary>
+    static void DeepShade(SKCanvas canvas)
+    {
+        using var shade = new SKPaint { BlendMode = SKBlendMode.SrcATop };
+        shade.Shader = SKShader.CreateRadialGradient(new(500, 900), 1150, [Hex("30185C", 0), Hex("30185C", 10), Hex("30185C", 110), Hex("241050", 190)], SKShaderTileMode.Clamp);
+        canvas.DrawPaint(shade);
+    }
+
+    /// <summary>It lies on the clearing; what grows around stays in the dark.</summary>
+    static void MoonOnTheTrail(SKCanvas canvas)
+    {
+        using SKPath bank = Svg(Bank);
+        using var clip = canvas.At(0, 0);
+        canvas.ClipPath(bank, SKClipOperation.Difference, antialias: true);
+        using var trail = Svg(Trail);
+        using var light = new SKPaint { BlendMode = SKBlendMode.Screen, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9) };
+        light.Shader = SKShader.CreateLinearGradient(new(0, 840), new(0, 1800), Colors("A49CDC 6870B0 384078 000000"), SKShaderTileMode.Clamp);
+        canvas.DrawPath(trail, light);
+        foreach (var (x, y, half) in ((int, int, int)[])[(300, 880, 330), (760, 900, 300), (540, 1010, 260)]) // mist
+            canvas.Oval(x, y, half, 22, Hex("C8D4FF", 70), blur: 18);
     }
 
     /// <summary>A fairy ring around the fire, and paper lanterns in the trees.</summary>
@@ -114,12 +153,13 @@ sealed class FoxWoods : Place
         using var night = new SKPaint { ColorFilter = Night };
         canvas.SaveLayer(night);
         foreach (var (x, y, _) in lanterns) canvas.Leaves(x, y - 134, 84, 60, 46, Hex("58BC5C"), isDense: false); // their threads come out of the crown
+        DeepShade(canvas);
         canvas.Restore();
     }
 
     static void Sky(SKCanvas canvas)
     {
-        canvas.Backcloth(0, 900, Colors("1B1658 34389E 5E86D4 A4DCE4"));
+        canvas.Backcloth(0, 820, Colors("1B1658 3C3498 8468C8 F0A0B8 FFC8A8"));
         var random = new Random(4);
         for (var i = 0; i < 70; i++)
             canvas.Disc(random.Next(1080), random.Next(-240, 560), 1.5f + 2.5f * random.NextSingle(), White.WithAlpha((byte)random.Next(90, 230)));
@@ -129,8 +169,8 @@ sealed class FoxWoods : Place
             canvas.Disc(x, y, radius, Hex("EBD390", 130));
         foreach (var (x, y, width) in ((int, int, int)[])[(250, 500, 130), (500, 360, 120), (600, 380, 150), (800, 250, 130), (450, 300, 60)])
             canvas.Oval(x, y, width, 9, Hex("E4DCFF", 90), blur: 7);
-        foreach (var (foot, height, color) in ((int, int, string)[])[(690, 200, "8CB0E4"), (750, 240, "6484CC"), (800, 270, "4458AC")])
-            canvas.FarFirs(foot, height, Hex(color), Hex(color).Mix(Hex("A4DCE4"), 0.5f));
+        foreach (var (foot, height, color) in ((int, int, string)[])[(690, 200, "A090DC"), (750, 240, "6C70C4"), (800, 270, "4450A4")])
+            canvas.FarFirs(foot, height, Hex(color), Hex(color).Mix(Hex("F0A8C8"), 0.5f));
     }
 
     /// <summary>The wood by daylight, without the sky behind it.</summary>
@@ -185,7 +225,7 @@ sealed class FoxWoods : Place
     /// <summary>The fox's home, in a bank between the roots.</summary>
     static void Den(SKCanvas canvas)
     {
-        canvas.Body("M640 1206Q716 1196 734 1120Q780 1020 880 1016Q960 1010 1100 960V1270Q900 1290 800 1240Q720 1226 640 1206Z", Hex("78C04E"));
+        canvas.Body(Bank, Hex("78C04E"));
         using var hole = Svg("M744 1208Q734 1086 836 1070Q930 1066 928 1210Q836 1226 744 1208Z");
         canvas.Shape(hole, Hex("3A1A50"), Hex("6C3468"));
         foreach (var root in (string[])["M790 1062Q728 1100 722 1214Q738 1226 756 1212Q758 1130 812 1076Z", "M880 1058Q950 1090 958 1220Q936 1232 918 1214Q926 1130 864 1078Z"])
@@ -296,6 +336,5 @@ sealed class FoxWoods : Place
             return;
         }
         canvas.SittingFox();
-        canvas.FoxWoodsLantern(-80, 4, 78, true);
     }
 }

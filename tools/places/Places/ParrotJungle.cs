@@ -21,9 +21,9 @@ sealed class ParrotJungle : Place
     ];
 
     /// <summary>What stands in the ash's evening.</summary>
-    static readonly SKColor Dusk = Hex("CCB4F0");
+    static readonly SKColor Dusk = Hex("B4A0D8");
 
-    static readonly SKColorFilter Evening = ColorChange.Mute(1.1f, 0.54f, 0.5f, 0.86f);
+    static readonly SKColorFilter Evening = ColorChange.Mute(0.8f, 0.5f, 0.44f, 0.7f);
 
     readonly SKPicture day = NightRevealArt.Recorded(canvas => Ground(canvas, isByDay: true)),
         evening = NightRevealArt.Recorded(canvas => Ground(canvas, isByDay: false));
@@ -36,12 +36,12 @@ sealed class ParrotJungle : Place
         Put(6, new(230, 806, 410, 1040), 310, 930, Tito);
         Put(3, new(732, 800, 920, 1214), 836, 980, Palm);
         Put(10, new(400, 890, 800, 1276), 580, 1080, GiantsCup);
-        Put(8, new(774, 1110, 920, 1300), 850, 1210, StoneGrandpa);
-        Put(4, new(690, 1216, 786, 1322), 738, 1270, CoconutDrum);
-        Put(9, new(352, 1262, 568, 1452), 470, 1360, (canvas, isWorn) =>
-            Shy(canvas, isWorn, 492, 1446, JungleFolkArt.Leopard, JungleFolkArt.HiddenLeopardTail, size: 0.76f));
+        Put(8, new(748, 1070, 920, 1300), 836, 1190, StoneGrandpa);
+        Put(4, new(690, 1232, 782, 1330), 736, 1280, CoconutDrum);
+        Put(9, new(300, 1210, 562, 1470), 430, 1350, (canvas, isWorn) =>
+            Shy(canvas, isWorn, 444, 1460, JungleFolkArt.Leopard, JungleFolkArt.HiddenLeopardTail, size: 1));
         Put(2, new(162, 1076, 366, 1196), 264, 1140, Canoe);
-        Put(7, new(160, 1226, 372, 1466), 264, 1350, BigHibiscus);
+        Put(7, new(160, 1290, 310, 1450), 234, 1370, BigHibiscus);
         Light(11, Morning); // over all the small lights
         Glints(0, 46, (100, 1120), (60, 1190), (110, 1390), (430, 1390), (560, 1760), (740, 1830));
         foreach (var (i, x) in new[] { 722, 790 }.Index()) Splash(11, x, 968, 50, i * 0.4f);
@@ -51,16 +51,21 @@ sealed class ParrotJungle : Place
     void Put(int id, SKRect box, float x, float y, Action<SKCanvas, bool> draw)
     {
         Light(id, canvas => canvas.Reveal(x, y, 230, Hex("FFF0D8"), day));
-        Object(id, box, NightRevealArt.InTheDark(draw, Dusk));
+        Object(id, box, (canvas, isWorn) =>
+        {
+            var ember = new SKPoint(560 - box.MidX, 450 - box.MidY);
+            if (isWorn) canvas.WithLitEdge(new(ember.X * 6 / ember.Length, ember.Y * 6 / ember.Length), Hex("FFA070", 220), () => NightRevealArt.InTheDark(draw, Dusk)(canvas, isWorn));
+            else canvas.WithLitEdge(new(0, -4), Hex("FFF8D0", 190), () => draw(canvas, isWorn));
+        });
     }
 
     public override SKPoint[] Feet => [new(646, 1516), new(838, 1516)];
 
     public override void DrawLand(SKCanvas canvas)
     {
-        canvas.Backcloth(-100, 900, Colors("3A1C6C 8C2C80 E84C70 FF8C5C FFD07C"));
+        canvas.Backcloth(-100, 900, Colors("24164E 5C2868 B8446C F08058 FFC880"));
         foreach (var (x, foot, width) in ((int, int, int)[])[(920, 330, 420), (150, 250, 460), (560, 160, 520), (1040, 560, 380), (200, 560, 330)])
-            canvas.Cumulus(x, foot, width, Hex("F08C8C"), Hex("7C3480"));
+            canvas.Cumulus(x, foot, width, Hex("D87C84"), Hex("5C2C6C"));
         using var ash = new SKPaint { ColorFilter = Evening };
         canvas.SaveLayer(ash);
         canvas.DrawPicture(evening);
@@ -68,7 +73,8 @@ sealed class ParrotJungle : Place
         using var embers = new SKPaint { BlendMode = SKBlendMode.Screen };
         canvas.SaveLayer(embers);
         canvas.Glow(540, 470, 760, Hex("FF6A3C", 150), Hex("D83C5C", 90), Hex("8C2C80", 0));
-        canvas.Oval(560, 1730, 330, 70, Hex("E8506C", 120), blur: 50); // the sky in the water
+        foreach (var (x, y, half) in ((int, int, int)[])[(560, 1730, 330), (230, 1130, 240), (700, 1036, 170), (190, 1410, 220)])
+            canvas.Oval(x, y, half, half * 0.2f, Hex("F0605C", 150), blur: half * 0.15f); // the sky in the water
         canvas.Restore();
         foreach (var (x, y) in ((int, int)[])[(610, 1256), (730, 1500)]) canvas.Oval(x, y, 230, 44, Hex("FF9468", 150), blur: 30); // and on the sand
     }
@@ -100,18 +106,22 @@ sealed class ParrotJungle : Place
         Sky(canvas);
         Rainbow(canvas);
         canvas.DrawPicture(day);
+        using (var sun = new SKPaint { BlendMode = SKBlendMode.SoftLight })
+        {
+            sun.Shader = SKShader.CreateRadialGradient(new(300, 420), 1500, [Hex("FFE890", 110), Hex("FFD890", 90), Hex("2C5C90", 110), Hex("10286C", 220)], [0, 0.4f, 0.68f, 1], SKShaderTileMode.Clamp);
+            canvas.DrawPaint(sun);
+        }
         canvas.LightFan(new(-120, -220), 2000, Hex("FFE08C"), (0, 0), (34, 0), (42, 44), (47, 10), (54, 52), (60, 12), (66, 44), (74, 0), (360, 0));
         foreach (var (x, y, half) in ((int, int, int)[])
-            [(546, 1204, 118), (738, 1314, 32), (850, 1294, 62), (492, 1442, 62), (906, 1204, 30), (646, 1512, 40), (838, 1512, 40)])
+            [(546, 1204, 118), (736, 1322, 30), (836, 1294, 72), (444, 1458, 80), (906, 1204, 30), (646, 1512, 40), (838, 1512, 40)])
             canvas.LongShadow(new(x - 300, 700), x, y, half, 120, Hex("8A3C58"));
     }
 
     /// <summary>Nothing jumps any more: everybody who had flown away comes home.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        canvas.Climber("M110 120Q600 300 1130 30", 26, Leaf, Hibiscus, White, Hex("FFD04A"));
         foreach (var (x, y, size, turn, coat, nearWing, farWing) in ((int, int, float, int, string, int, int)[])
-            [(400, 300, 0.9f, -10, "FF5A4E", 30, -8), (880, 290, 1, 6, "FFC43C", 128, 14), (652, 262, 0.56f, -4, "3C8CF4", 152, 196)])
+            [(606, 130, 0.3f, -4, "FF5A4E", 152, 196), (536, 216, 0.36f, -8, "FFC43C", 30, -8), (700, 214, 0.52f, -4, "3C8CF4", 152, 196), (400, 310, 0.9f, -10, "FF5A4E", 30, -8), (890, 280, 1.16f, 6, "FFC43C", 128, 14)])
             using (canvas.At(x, y, turn, size)) FlyingParrot(canvas, Hex(coat), nearWing, farWing);
     }
 
@@ -309,7 +319,7 @@ sealed class ParrotJungle : Place
 
     static void StoneGrandpa(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(isWorn ? 844 : 850, isWorn ? 1294 : 1290, turn: isWorn ? 9 : 0, scale: 0.68f);
+        using var place = canvas.At(isWorn ? 832 : 836, isWorn ? 1294 : 1290, turn: isWorn ? 9 : 0, scale: 0.8f);
         canvas.StoneGrandpa(isWorn);
         if (isWorn) canvas.Climber("M84-6Q20-50 60-110T-40-200", 24, LeafageArt.Ivy);
         else foreach (var (x, size) in ((int, int)[])[(-40, 58), (4, 66), (52, 86)]) canvas.Thing("hibiscus", x, -200, size, turn: x, shadow: 4);
@@ -342,7 +352,7 @@ sealed class ParrotJungle : Place
     /// <summary>Half a nut with a skin. Somebody has beaten a hole into it, and a spider has moved in.</summary>
     static void CoconutDrum(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(738, 1314, scale: 0.62f);
+        using var place = canvas.At(736, 1322, scale: 0.58f);
         canvas.GroundShadow(0, 0, 62);
         using var weathered = canvas.Weathered(isWorn);
         if (isWorn)
@@ -381,7 +391,7 @@ sealed class ParrotJungle : Place
 
     static void BigHibiscus(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(-23, -72, scale: 1.035f);
+        using var place = canvas.At(234 - 275 * 0.72f, 1446 - 1466 * 0.72f, scale: 0.72f);
         using var weathered = canvas.Weathered(isWorn);
         foreach (var turn in (int[])[-78, 80, -46, 48])
             canvas.JungleLeaf(275, 1466, 110, isWorn ? turn * 1.2f : turn, MathF.CopySign(0.3f, turn), Leaf, JungleLeafCut.Banana);

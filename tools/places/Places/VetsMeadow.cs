@@ -16,7 +16,7 @@ sealed class VetsMeadow : Place
     static readonly SKPoint Waiting = new(864, 1338);
 
     /// <summary>Of the pony, whose colds are larger than she is.</summary>
-    static readonly SKPoint Hooves = new(700, 1136);
+    static readonly SKPoint Hooves = new(692, 1144);
 
     /// <summary>Of the goat.</summary>
     static readonly SKPoint Grazing = new(338, 1112);
@@ -25,7 +25,7 @@ sealed class VetsMeadow : Place
     static readonly SKPoint Door = new(644, 806);
 
     /// <summary>On the ambulance.</summary>
-    static readonly SKPoint Lamp = new(330, 756);
+    static readonly SKPoint Lamp = new(320, 755);
 
     static readonly SKColor Grass = Hex("6CC24E"), Mint = Hex("35C2B4"), Berry = Hex("F0445E"), Linen = Hex("FFF8EC");
 
@@ -56,7 +56,12 @@ sealed class VetsMeadow : Place
         Movements();
     }
 
-    void Wait(int positionId, SKRect box, Action<SKCanvas, bool> draw) => Object(positionId, box, NightRevealArt.InTheDark(draw, Hex("B8C8E4")));
+    /// <summary>The last of the evening lies on the edges of whatever stands in the rain, and then the sun.</summary>
+    void Wait(int positionId, SKRect box, Action<SKCanvas, bool> draw) => Object(positionId, box, (canvas, isWorn) =>
+    {
+        if (isWorn) canvas.WithLitEdge(new(4, -5), Hex("FFC4B0", 200), () => NightRevealArt.InTheDark(draw, Hex("A8B0DC"))(canvas, isWorn));
+        else canvas.WithLitEdge(new(-4, -4), Hex("FFFCE0", 190), () => draw(canvas, isWorn));
+    });
 
     public override SKPoint[] Feet { get; } = [new(392, 1504), new(588, 1514)];
 
@@ -73,7 +78,7 @@ sealed class VetsMeadow : Place
     /// <summary>As long as it rains.</summary>
     public override void DrawLand(SKCanvas canvas)
     {
-        using var rain = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("5C80A4"), Hex("0A0E30")) };
+        using var rain = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("6478A8"), Hex("0C0E30")) };
         canvas.DrawPicture(SunnyLand.Value, rain);
         canvas.Reveal(880, 800, 620, Hex("C88C98"), SunnyLand.Value); // the evening reaches in below the clouds
         Dusk(canvas);
@@ -90,6 +95,12 @@ sealed class VetsMeadow : Place
             foreach (var (x, y, half, color) in ((int, int, int, string)[]) // the evening sky lies on the wet cloth
                 [(330, 850, 260, "FF9C90"), (120, 1010, 150, "FF86A8"), (560, 1080, 300, "FFA07C"), (980, 1150, 200, "FF86A8"), (700, 1330, 300, "FF9C90"), (300, 1480, 200, "E884D0")])
                 canvas.Oval(x, y, half, half * 0.2f, Hex(color, 120), blur: 34);
+        using (var dark = new SKPaint { BlendMode = SKBlendMode.Multiply })
+        using (var hill = Hilltop())
+        {
+            dark.Shader = SKShader.CreateRadialGradient(new(760, 900), 1050, Colors("FFF0F0 F0D0E4 A898D8 7070C0"), SKShaderTileMode.Clamp);
+            canvas.DrawPath(hill, dark);
+        }
         Shower(canvas);
         using var wet = canvas.Dimmed(Hex("8C98C8"));
         Bench(canvas);
@@ -115,10 +126,10 @@ sealed class VetsMeadow : Place
     static void Shower(SKCanvas canvas)
     {
         var chance = new Random(5);
-        for (var i = 0; i < 420; i++)
+        for (var i = 0; i < 260; i++)
         {
             float x = chance.Next(-20, 1120), y = chance.Next(300, 1900), near = y / 1900;
-            canvas.Straight(x, y, x - 18 * near - 4, y + 70 * near + 16, 1.5f + 2 * near, Hex("D4ECFF", (byte)chance.Next(40, 110)));
+            canvas.Straight(x, y, x - 18 * near - 4, y + 70 * near + 16, 1.5f + 2 * near, Hex("D4ECFF", (byte)chance.Next(30, 90)));
             if (i % 4 == 0 && y > 900) canvas.OvalLine(x - 22, y + 84, 6 + 12 * near, 2 + 4 * near, 2, Hex("D4ECFF", 90)); // it splashes
         }
     }
@@ -325,13 +336,13 @@ sealed class VetsMeadow : Place
 
     static void Clinic(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(Door.X, Door.Y, scale: 1.08f);
+        using var place = canvas.At(Door.X, Door.Y, scale: 0.98f);
         canvas.AnimalClinic(0, 0, isWorn);
     }
 
     static void Ambulance(SKCanvas canvas, bool isWorn)
     {
-        using (canvas.At(172, 830, isWorn ? -4 : 0, 1.04f))
+        using (canvas.At(186, 818, isWorn ? -4 : 0, 0.88f))
         using (canvas.Fading(isWorn)) canvas.CornerwiseAmbulance(isWorn);
         if (!isWorn)
         {
@@ -340,7 +351,7 @@ sealed class VetsMeadow : Place
         }
         using (canvas.At(Lamp.X, Lamp.Y + 9, scale: 0.56f)) canvas.CheerfulBird(Hex("FF7A6A"));
         var chance = new Random(7);
-        for (var x = 172; x < 400; x += 10) canvas.GrassTuft(x, 846 + Math.Min(x - 172, 158) * 0.28f, chance.Next(26, 56), Hex("41916E"), chance); // it grows in the rain, too
+        for (var x = 186; x < 380; x += 10) canvas.GrassTuft(x, 831 + Math.Min(x - 186, 134) * 0.28f, chance.Next(26, 56), Hex("41916E"), chance); // it grows in the rain, too
     }
 
     /// <summary>She has eaten the appointment book, up to Thursday.</summary>
@@ -351,7 +362,7 @@ sealed class VetsMeadow : Place
             XRay(canvas, Grazing.X - 80, Grazing.Y - 26);
             return;
         }
-        using (canvas.At(Grazing.X, Grazing.Y, scale: 0.8f)) // away from the cold
+        using (canvas.At(Grazing.X, Grazing.Y, scale: 0.74f)) // away from the cold
         {
             canvas.Scale(-1, 1);
             canvas.HungryGoat();
@@ -429,7 +440,7 @@ sealed class VetsMeadow : Place
             canvas.BentRod(shoe, 11, Hex("A4ACD8"));
             return;
         }
-        using var patient = canvas.At(Hooves.X, Hooves.Y, scale: 0.86f);
+        using var patient = canvas.At(Hooves.X, Hooves.Y, scale: 0.96f);
         canvas.SneezingPony();
         using (canvas.At(-222, -262, turn: 12, scale: 0.9f)) canvas.Sneeze();
     }
@@ -461,26 +472,18 @@ sealed class VetsMeadow : Place
         Bench(canvas);
         foreach (var (x, foot, half, length) in new[] { (Hooves.X + 34, Hooves.Y, 132, 150), (Grazing.X, Grazing.Y, 60, 70), (242, 1392, 66, 120), (Seat.X, Seat.Y + 58, 96, 66), (Waiting.X, Waiting.Y, 44, 50), (806, 1498, 74, 90), (392, 1504, 50, 110), (588, 1512, 50, 110) })
             SunShadow(canvas, x, foot, half, length);
-        HatInTheTree(canvas);
-    }
-
-    /// <summary>Where the sneeze carried the doctor's hat.</summary>
-    static void HatInTheTree(SKCanvas canvas)
-    {
-        canvas.Oval(280, 448, 30, 8, Hex("1C4A5A", 150), blur: 5);
-        canvas.Thing("womans-hat", 282, 406, 92, 12);
     }
 
     static void Cupboard(SKCanvas canvas, bool isAway)
     {
-        using (canvas.At(242, 1400, scale: 0.82f)) canvas.MedicineCupboard(isStocked: !isAway);
+        using (canvas.At(242, 1400, scale: 0.74f)) canvas.MedicineCupboard(isStocked: !isAway);
         if (isAway)
         {
             using var climb = Svg("M226 1390Q288 1302 242 1214");
             canvas.Tracks(climb, 13, Hex("FFE9D8", 210)); // somebody went up
             return;
         }
-        using (canvas.At(246, 1229, scale: 0.74f)) canvas.PeekingDog();
+        using (canvas.At(246, 1246, scale: 0.68f)) canvas.PeekingDog();
     }
 
     static void GuideDog(SKCanvas canvas, bool isAway)
