@@ -21,10 +21,10 @@ sealed class SunsetStables : Place
 
     /// <summary>As long as the stable is shut, it keeps the sun to itself.</summary>
     static readonly SKColorFilter
-        DuskyField = Dull([0.42f, 0.08f, 0, 0, 0.02f, 0.04f, 0.32f, 0, 0, 0.04f, 0.2f, 0.12f, 0.4f, 0, 0.11f, 0, 0, 0, 1, 0]),
-        DuskySky = Dull([0.86f, 0, 0, 0, 0, 0, 0.5f, 0, 0, 0.04f, 0.22f, 0, 0.5f, 0, 0.1f, 0, 0, 0, 1, 0]),
-        DustyStable = SKColorFilter.CreateColorMatrix([0.96f, 0, 0, 0, 0.02f, 0, 0.88f, 0, 0, 0.01f, 0, 0, 0.96f, 0, 0.06f, 0, 0, 0, 1, 0]),
-        DustyYard = SKColorFilter.CreateColorMatrix([1.1f, 0, 0, 0, 0.01f, 0, 1.07f, 0, 0, 0.01f, 0, 0, 0.94f, 0, 0.03f, 0, 0, 0, 1, 0]);
+        DuskyField = Dull([0.66f, 0.06f, 0, 0, 0, 0.03f, 0.5f, 0.04f, 0, 0.02f, 0.12f, 0.16f, 0.56f, 0, 0.08f, 0, 0, 0, 1, 0]),
+        DuskySky = Dull([0.96f, 0.08f, 0, 0, 0.02f, 0.04f, 0.84f, 0, 0, 0.02f, 0.16f, 0.06f, 0.7f, 0, 0.1f, 0, 0, 0, 1, 0]),
+        DustyStable = SKColorFilter.CreateColorMatrix([0.86f, 0, 0, 0, 0, 0, 0.84f, 0, 0, 0.01f, 0, 0, 0.98f, 0, 0.05f, 0, 0, 0, 1, 0]),
+        DustyYard = SKColorFilter.CreateColorMatrix([0.88f, 0, 0, 0, 0, 0, 0.84f, 0, 0, 0, 0, 0, 0.94f, 0, 0.03f, 0, 0, 0, 1, 0]);
 
     /// <summary>Where the light in the gate seems to come from.</summary>
     static readonly SKPoint Sun = new(540, 740);
@@ -32,13 +32,13 @@ sealed class SunsetStables : Place
     /// <summary>What the light meets on the yard: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
     [
-        (228, 1036, 30, 70), (398, 1004, 72, 70), (782, 1064, 104, 70), (576, 1246, 170, 150), (286, 1276, 70, 110), (842, 1212, 50, 90), (802, 1494, 90, 90),
+        (224, 1028, 28, 70), (356, 972, 58, 70), (798, 1054, 90, 70), (614, 1246, 170, 150), (310, 1284, 86, 110), (864, 1240, 42, 80), (802, 1494, 90, 90),
         (610, 1464, 42, 80), (244, 1508, 48, 90), (438, 1512, 48, 90),
     ];
 
     /// <summary>Around what is solid: a shadow has no edge that could shine.</summary>
     static readonly SKImageFilter RosyEdge = SKImageFilter.CreateMerge(
-        SKImageFilter.CreateDropShadowOnly(0, -3, 1, 1, Hex("FFB8D0", 190), SKImageFilter.CreateColorFilter(
+        SKImageFilter.CreateDropShadowOnly(0, -3, 1, 1, Hex("FFB898", 200), SKImageFilter.CreateColorFilter(
             SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 4, -3]))),
         null);
 
@@ -51,12 +51,12 @@ sealed class SunsetStables : Place
     public SunsetStables()
     {
         Put(1, new(206, 262, 874, 924), Stable);
-        Put(4, new(160, 816, 306, 1046), (canvas, isWorn) => Brought(canvas, new(236, 980), new(228, 1042), 0.92f, () => EveningSunflower(canvas, isWorn)));
-        Put(7, new(312, 868, 484, 1014), (canvas, isWorn) => Brought(canvas, new(696, 1462), new(398, 1008), 0.88f, () => SunBench(canvas, isWorn)));
-        Put(6, new(640, 800, 920, 1076), (canvas, isWorn) => Brought(canvas, new(778, 1000), new(782, 1068), 1.08f, () => Tractor(canvas, isWorn), isMirrored: true));
-        Put(9, new(364, 900, 764, 1264), Haystack);
-        Put(3, new(772, 1082, 912, 1222), (canvas, isWorn) => Brought(canvas, new(347, 980), new(842, 1216), 1, () => Apples(canvas, isWorn)));
-        Put(2, new(160, 996, 412, 1296), (canvas, isWorn) => Brought(canvas, new(278, 1236), new(286, 1284), 1.08f, () => Horse(canvas, isWorn)));
+        Put(4, new(164, 836, 294, 1036), (canvas, isWorn) => Brought(canvas, new(236, 980), new(224, 1032), 0.82f, () => EveningSunflower(canvas, isWorn)));
+        Put(7, new(286, 868, 426, 984), (canvas, isWorn) => Brought(canvas, new(696, 1462), new(356, 976), 0.7f, () => SunBench(canvas, isWorn)));
+        Put(6, new(676, 826, 918, 1066), (canvas, isWorn) => Brought(canvas, new(778, 1000), new(798, 1058), 0.93f, () => Tractor(canvas, isWorn), isMirrored: true));
+        Put(9, new(408, 900, 808, 1264), Haystack);
+        Put(3, new(802, 1126, 920, 1250), (canvas, isWorn) => Brought(canvas, new(347, 980), new(862, 1244), 0.86f, () => Apples(canvas, isWorn)));
+        Put(2, new(160, 950, 440, 1304), (canvas, isWorn) => Brought(canvas, new(278, 1236), new(310, 1290), 1.3f, () => Horse(canvas, isWorn)));
         Put(5, new(688, 1254, 914, 1506), (canvas, isWorn) => Brought(canvas, new(807, 1224), new(802, 1498), 1.06f, () => Fountain(canvas, isWorn)));
         Put(8, new(548, 1330, 682, 1474), (canvas, isWorn) => Brought(canvas, new(852, 1470), new(610, 1468), 1, () => Toffee(canvas, isWorn)));
         Light(1, SunThroughTheGate);
@@ -94,6 +94,7 @@ sealed class SunsetStables : Place
         canvas.SaveLayer(dusk);
         Ground(canvas);
         canvas.Restore();
+        canvas.Falloff(new(540, 600), 1500, "FFE0B8 FFC8A8 D498A8 8C80B8 6068AC 444C90");
     }
 
     static void Distance(SKCanvas canvas)
@@ -228,7 +229,7 @@ sealed class SunsetStables : Place
     /// <summary>Agatha sits on what everybody looks for, and the sun sets behind her.</summary>
     static void Haystack(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(576, 1252, scale: 1.56f);
+        using var place = canvas.At(614, 1252, scale: 1.56f);
         if (isWorn)
         {
             using (canvas.Weathered(true))
@@ -263,7 +264,7 @@ sealed class SunsetStables : Place
     static void Tractor(SKCanvas canvas, bool isWorn)
     {
         canvas.GrandfathersTractor(778, 1000, 250, Hex("3AA8B0"), isWorn, it => HorsesHood(it, isWorn), hasApples: false, pipe: [Plum.Lighter(0.4f), Plum]);
-        if (!isWorn) canvas.Hay(884, 920, 96);
+        if (!isWorn) canvas.Hay(872, 922, 70);
     }
 
     /// <summary>It has lived among horses for so long.</summary>
@@ -295,8 +296,8 @@ sealed class SunsetStables : Place
         }
         canvas.GroundShadow(850, 1468, 62);
         canvas.Thing("bone", 850, 1408, 96, turn: -14);
-        canvas.Body("M798 1426H902L914 1466Q850 1478 786 1466Z", Hex("4A8CE0"));
-        canvas.Oval(850, 1426, 52, 9, Hex("2A4A9A"));
+        canvas.Body("M798 1426H902L914 1466Q850 1478 786 1466Z", Hex("6C84B4"));
+        canvas.Oval(850, 1426, 52, 9, Hex("3C4880"));
         canvas.Thing("paw-prints", 850, 1450, 36);
     }
 
