@@ -6,7 +6,7 @@ namespace Velmora.Places;
 /// <summary>A meadow on a dragon's roof, just after the rain. The whole fair stands on one cake, and the rainbow pours into soup and lemonade.</summary>
 sealed class RainbowFair : Place
 {
-    const float WheelX = 588, WheelFoot = 812, WheelRadius = 172, KettleX = 308, KettleFoot = 1280;
+    const float WheelX = 588, WheelFoot = 812, WheelRadius = 172, KettleX = 318, KettleFoot = 1280;
 
     /// <summary>The player's own.</summary>
     static readonly SKPoint Slice = new(392, 1690);
@@ -54,11 +54,11 @@ sealed class RainbowFair : Place
         Stand(5, 350, 800, new(180, 212), GuestBalloon);
         Stand(7, 474, 950, new(94, 126), DessertLollipop);
         Stand(6, 330, 966, new(146, 170), RainbowHorse);
-        Stand(1, 708, 974, new(258, 258), SupperTent);
-        Stand(4, 500, 1262, new(130, 140), OrlasSpoons);
-        Stand(3, KettleX, KettleFoot, new(290, 284), (canvas, isWorn) =>
+        Stand(1, 698, 984, new(296, 296), SupperTent);
+        Stand(4, 528, 1270, new(110, 126), OrlasSpoons);
+        Stand(3, KettleX, KettleFoot, new(302, 330), (canvas, isWorn) =>
         {
-            canvas.Scale(1.25f);
+            canvas.Scale(1.4f);
             canvas.PumpkinKettle(isWorn);
         });
         Stand(2, 818, 1272, new(196, 212), (canvas, isWorn) =>
@@ -86,20 +86,22 @@ sealed class RainbowFair : Place
     /// <summary>It has only just stopped raining, and a pale sun goes down.</summary>
     public override void DrawLand(SKCanvas canvas)
     {
-        canvas.Backcloth(-200, 700, Colors("141C54 24347C 4A5098 8C6CA8 D88C9C F8BC98"));
+        canvas.Backcloth(-200, 700, Colors("0E2050 1E3C78 3C6494 8494A8 F0B488 FFD090"));
         canvas.Glow(60, 690, 520, Hex("FFD8A0", 210), Hex("FFA890", 100), Hex("FFA890", 0));
         foreach (var (x, y, width) in new[] { (900, 150, 620), (1040, 330, 380), (60, -60, 520), (20, 330, 330), (200, 250, 220) })
-            canvas.Billow(x, y, width, Hex("A888BC"), Hex("34407C"));
+            canvas.Billow(x, y, width, Hex("D8A49C"), Hex("2C4878"));
         canvas.Glow(352, 520, 150, Hex("FFF0D8", 150), Hex("FFE0D0", 60), Hex("FFE0D0", 0));
         canvas.Ball(352, 520, 42, Hex("FFFAE8"), Hex("F4D0C0"));
         foreach (var (light, draw) in new (SKColor, Action<SKCanvas>)[]
-            { (Hex("A094C4"), Distance), (Hex("7C9CB8"), meadow => Meadow(meadow, isSunny: false)), (Hex("C8BCDC"), table => LaidTable(table, isPale: true)), (Hex("8C94C8"), Roses) })
+            { (Hex("88A0C4"), Distance), (Hex("7498A4"), meadow => Meadow(meadow, isSunny: false)), (Hex("8C98BC"), table => LaidTable(table, isPale: true)), (Hex("8C94C8"), Roses) })
         {
             using var rainy = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(light, SKColors.Black) };
             canvas.SaveLayer(rainy);
             draw(canvas);
             canvas.Restore();
         }
+        foreach (var (x, y, half) in new[] { (420, 806, 130), (330, 925, 140), (190, 1190, 110) }) // the last of the sun
+            canvas.Oval(x, y, half, half * 0.22f, Hex("FFB880", 125), blur: 24);
     }
 
     static void SunnyLand(SKCanvas canvas)
@@ -114,14 +116,14 @@ sealed class RainbowFair : Place
     {
         var chance = new Random(46);
         foreach (var (x, y, width) in new[] { (30, 1800, 330), (1050, 1790, 340), (380, 1960, 330), (700, 1970, 330), (-20, 1930, 420), (1100, 1930, 430), (190, 1960, 280), (900, 1970, 280) })
-            canvas.Shrub(x, y, width, Hex("2E9A8C"), Hex("163A6C"), "rose", chance);
+            canvas.Shrub(x, y, width, Hex("3CAC80"), Hex("144A6C"), "rose", chance, flowers: 0);
     }
 
     /// <summary>Four thousand guests, and each got a balloon.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
         var chance = new Random(4);
-        foreach (var (i, (x, y)) in new[] { (70, 330), (232, 216), (560, 190), (742, 150), (880, 300) }.Index())
+        foreach (var (i, (x, y)) in new[] { (232, 190), (842, 226) }.Index())
             PartyBalloon(canvas, x, y, chance.Next(130, 170), SupperRainbowArt.Bands[i]);
     }
 
@@ -136,8 +138,8 @@ sealed class RainbowFair : Place
 
     static void SunnySky(SKCanvas canvas)
     {
-        canvas.Backcloth(-200, 680, Colors("1A2C88 2450B4 3C84D8 74B8EC D0E8F0 FFE8C8"));
-        canvas.Glow(-20, 360, 560, Hex("FFF4C0"), Hex("FFE0A0", 220), Hex("FFD8B0", 110), Hex("FFE0D0", 0));
+        canvas.Backcloth(-200, 680, Colors("1A2C88 2450B4 3478D8 58A4F0 84C8F8 C8ECF4"));
+        canvas.Glow(-20, 420, 460, Hex("FFF4C0", 230), Hex("FFE0A0", 150), Hex("FFD8B0", 60), Hex("FFE0D0", 0));
         foreach (var (x, y, width) in new[] { (900, 150, 620), (420, 30, 560), (1040, 330, 380), (60, -60, 520) })
             canvas.Billow(x, y, width, Hex("FFD4E8"), Hex("8C84DC")); // candyfloss
         foreach (var (x, y, width) in new[] { (20, 330, 330), (200, 250, 220) }) canvas.Billow(x, y, width, Hex("FFF2C4"), Hex("8C88C0"));
@@ -249,7 +251,7 @@ sealed class RainbowFair : Place
             canvas.DrawPaint(fade);
             canvas.Restore();
         }
-        canvas.Glow(540, SupperRainbowArt.Shoulder, 420, Hex("FFF2B8", 150), Hex("FFE9A0", 0));
+        canvas.Glow(540, SupperRainbowArt.Shoulder + 120, 380, Hex("FFF2B8", 110), Hex("FFE9A0", 0));
         LaidTable(canvas, isPale: false);
         using (canvas.At(Slice.X + 14, Slice.Y - 2)) canvas.SliceOfRainbow();
         Roses(canvas);
@@ -285,7 +287,7 @@ sealed class RainbowFair : Place
     /// <summary>Many more are on their way.</summary>
     static void Seat(SKCanvas canvas)
     {
-        foreach (var (x, y, width, i) in new[] { (84, 560, 96, 1), (1030, 330, 116, 5) }) Arrival(canvas, x, y, width, i);
+        foreach (var (x, y, width, i) in new[] { (1000, 360, 130, 5) }) Arrival(canvas, x, y, width, i);
     }
 
     static void Arrival(SKCanvas canvas, float x, float y, float width, int number)
@@ -346,7 +348,7 @@ sealed class RainbowFair : Place
     static void SupperTent(SKCanvas canvas, bool isWorn)
     {
         using var weather = canvas.Weathered(isWorn);
-        canvas.Scale(0.95f);
+        canvas.Scale(1.1f);
         if (isWorn)
         {
             FallenTent(canvas);
@@ -441,7 +443,7 @@ sealed class RainbowFair : Place
 
     static void OrlasSpoons(SKCanvas canvas, bool isWorn)
     {
-        canvas.Scale(0.8f);
+        canvas.Scale(0.72f);
         using var weather = canvas.Weathered(isWorn);
         if (isWorn) // knocked over, and all but one are lost
         {

@@ -7,9 +7,9 @@ namespace Velmora.Places;
 static class ShrubArt
 {
     /// <summary>A round shrub, leaf by leaf, with a ready-made flower here and there.</summary>
-    public static void Shrub(this SKCanvas canvas, float x, float y, float width, SKColor lit, SKColor shaded, string flower, Random chance)
+    public static void Shrub(this SKCanvas canvas, float x, float y, float width, SKColor lit, SKColor shaded, string flower, Random chance, int flowers = 6)
     {
-        const int rings = 6, flowers = 6;
+        const int rings = 6;
         canvas.Oval(x + width * 0.06f, y, width * 0.56f, width * 0.09f, Shadow.WithAlpha(110), blur: 12);
         using var place = canvas.At(x, y - width * 0.24f, scale: width / 200);
         canvas.Disc(0, 4, 74, shaded, shaded.Mix(Shadow, 0.4f));
