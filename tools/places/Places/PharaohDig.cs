@@ -29,11 +29,11 @@ sealed class PharaohDig : Place
     {
         Put(1, 242, 690, 164, 206, (canvas, isWorn) => { using (canvas.At(0, 0, scale: 0.76f)) DiggersTent(canvas, isWorn); }, 300);
         Put(5, 540, 1010, 540, 745, (canvas, isWorn) => Large(canvas, () => canvas.OnionKing(isWorn)), sand: canvas => Large(canvas, canvas.OnionKingDrift));
-        Put(3, 808, 1186, 224, 276, ZazaTheCamel, 380, size: 1.08f);
-        Put(4, 270, 1216, 220, 286, VeryOldJar, 400, size: 1.3f);
-        Put(2, 414, 1240, 164, 180, CarefulPickaxe, 300, sand: canvas => PickaxeHeap(canvas, -62), size: 0.8f);
-        Put(6, 664, 1234, 152, 160, BagOfOldButtons, 340, size: 0.8f);
-        Put(7, 846, 1300, 140, 146, CarefulScorpion, 300, Burrow, size: 0.8f);
+        Put(3, 780, 1190, 270, 330, ZazaTheCamel, 400, size: 1.28f);
+        Put(4, 276, 1222, 226, 300, VeryOldJar, 400, size: 1.34f);
+        Put(2, 398, 1252, 140, 150, CarefulPickaxe, 260, sand: canvas => PickaxeHeap(canvas, -62), size: 0.68f);
+        Put(6, 678, 1254, 126, 132, BagOfOldButtons, 280, size: 0.66f);
+        Put(7, 850, 1290, 126, 130, CarefulScorpion, 280, Burrow, size: 0.72f);
         Put(8, 540, 1432, 350, 190, MapInTheSand, 520);
         Light(5, KingsLight);
         Glimmer(5, 540, 1010 + OnionKingArt.Lamp.Y * KingSize, 56, Hex("FFFBE0"));
@@ -50,10 +50,17 @@ sealed class PharaohDig : Place
         var box = new SKRect(x - width / 2, foot - height, x + width / 2, foot + 14);
         Object(id, box, (canvas, isWorn) =>
         {
-            using var look = new SKPaint { ColorFilter = isWorn ? Moonlit : null, ImageFilter = isWorn ? SilverEdge : null };
-            canvas.SaveLayer(box.Inset(-60), look);
-            using (canvas.At(x, foot, scale: size)) draw(canvas, isWorn);
-            canvas.Restore();
+            if (isWorn || id is 1 or 5) Draw();
+            else canvas.WithLitEdge(new(x < 540 ? 4 : -4, -3), Hex("FFF6C0", 220), Draw); // by the king's lamp
+
+            void Draw()
+            {
+                using var look = new SKPaint { ColorFilter = isWorn ? Moonlit : null, ImageFilter = isWorn ? SilverEdge : null };
+                canvas.SaveLayer(box.Inset(-60), look);
+                using (canvas.At(x, foot, scale: size)) draw(canvas, isWorn);
+                canvas.Restore();
+            }
+
             if (!isWorn || sand == null) return;
             using var night = new SKPaint { ColorFilter = Night };
             canvas.SaveLayer(box.Inset(-60), night);
@@ -72,12 +79,18 @@ sealed class PharaohDig : Place
     static void KingsLight(SKCanvas canvas)
     {
         Lamplight(canvas, 540, 900, 1060);
+        using (var depth = new SKPaint { BlendMode = SKBlendMode.SoftLight })
+        {
+            depth.Shader = SKShader.CreateRadialGradient(new(540, 960), 900, [Hex("FFF0A0", 150), Hex("FFD080", 60), Hex("8A2C60", 110), Hex("401870", 210)], [0, 0.34f, 0.7f, 1], SKShaderTileMode.Clamp);
+            using var dunes = Svg(Dunes);
+            canvas.DrawPath(dunes, depth);
+        }
         using var light = new SKPaint { BlendMode = SKBlendMode.Plus };
         canvas.SaveLayer(light);
         canvas.Rays(540, 620, 620, 16, Hex("FFC860", 60));
         canvas.Glow(540, 1040, 300, Hex("FF9050", 50), Hex("FF8040", 20), Hex("FF8040", 0));
         canvas.Restore();
-        foreach (var (x, y, half) in ((int, int, int)[])[(270, 1212, 74), (416, 1236, 32), (666, 1228, 44), (806, 1182, 66), (846, 1296, 46), (266, 1508, 40), (814, 1508, 40)])
+        foreach (var (x, y, half) in ((int, int, int)[])[(276, 1218, 78), (400, 1248, 28), (678, 1250, 36), (790, 1186, 80), (850, 1286, 42), (266, 1508, 40), (814, 1508, 40)])
             canvas.LongShadow(new(540, 820), x, y, half, Hex("8A2E5C", 150));
     }
 
@@ -122,6 +135,12 @@ sealed class PharaohDig : Place
         canvas.SaveLayer(night);
         Ground(canvas, isSwept: false);
         canvas.Restore();
+        using (var depth = new SKPaint { BlendMode = SKBlendMode.Multiply }) // the moon reaches the floor, and the walls stay dark
+        using (var dunes = Svg(Dunes))
+        {
+            depth.Shader = SKShader.CreateRadialGradient(new(470, 1080), 880, Colors("FFFFFF D8D0F8 8C80D4 5048A0"), SKShaderTileMode.Clamp);
+            canvas.DrawPath(dunes, depth);
+        }
         canvas.Oval(540, 690, 640, 44, Hex("FF9C80", 150), blur: 30); // the last of the evening
         canvas.Oval(440, 1180, 300, 120, Hex("A8F4F4", 150), blur: 80);
         canvas.Oval(600, 1500, 330, 40, Hex("FF9CA0", 140), blur: 44);
@@ -168,7 +187,6 @@ sealed class PharaohDig : Place
         canvas.Shape(far, Colors("FFD080 FFB860 F09048"));
         canvas.CarefulPit();
         Story(canvas);
-        Finds(canvas);
         if (isSwept) KingsCollar(canvas);
         else canvas.PegStrings([-0.7f, -0.25f, 0.25f, 0.7f], [0.82f, 0.72f, 0.63f]);
         NearRim(canvas);
@@ -226,18 +244,6 @@ sealed class PharaohDig : Place
                 var spot = OnStep(step, i * 0.114f, 0.56f);
                 canvas.Thing(signs[(i * 3 + step * 4 + 30) % signs.Length], spot.X, spot.Y, 37, filter: paint);
             }
-    }
-
-    /// <summary>Mora lent everything to everybody, and here it is.</summary>
-    static void Finds(SKCanvas canvas)
-    {
-        string[] finds = ["womans-boot", "top-hat", "teddy-bear"];
-        for (var i = 0; i < finds.Length; i++)
-        {
-            var spot = OnStep(1, 0.63f + i * 0.13f, 0);
-            canvas.GroundShadow(spot.X, spot.Y - 4, 20);
-            canvas.Thing(finds[i], spot.X, spot.Y - 27, 58);
-        }
     }
 
     static void NearRim(SKCanvas canvas)

@@ -63,6 +63,12 @@ sealed class ToyWorkshop : Place
                 if (id == 8) NookWindow(canvas, Night);
                 if (id == 5)
                     using (canvas.Shining()) canvas.Glow(Heart.X, Heart.Y - 90, 430, Colors("905030 502818 000000"));
+                using (var corners = new SKPaint { BlendMode = SKBlendMode.Multiply })
+                {
+                    var (middle, reach) = id == 5 ? (new SKPoint(Heart.X, Heart.Y - 110), 560) : (new SKPoint(lamp, room.Top + cord + 60), room.Width * 0.72f);
+                    corners.Shader = SKShader.CreateRadialGradient(middle, reach, Colors(id == 5 ? "FFFFFF F6F4FF C0BCF4 7C78D0" : "FFFFFF FFF4EC E0BCC8 9478B4"), SKShaderTileMode.Clamp);
+                    canvas.DrawRect(room, corners);
+                }
                 canvas.DollLamp(lamp, room.Top, cord, isLit: true);
             });
         Glimmer(5, Heart.X, Heart.Y, 60, Hex("FFF0A0", 170));
@@ -76,7 +82,11 @@ sealed class ToyWorkshop : Place
         Moving(0, new(190, 1690, 382, 1806), Motion.Bob(7, 2.6f), canvas => PaperBoat(canvas, 286, 1796));
     }
 
-    static Action<SKCanvas, bool> InStreetlight(Action<SKCanvas, bool> draw) => NightRevealArt.InTheDark(draw, Hex("F0F0FF"));
+    static Action<SKCanvas, bool> InStreetlight(Action<SKCanvas, bool> draw) => (canvas, isWorn) =>
+    {
+        if (isWorn) canvas.WithLitEdge(new(-3, -4), Hex("C0E4FF", 200), () => NightRevealArt.InTheDark(draw, Hex("D8DCFC"))(canvas, isWorn));
+        else draw(canvas, isWorn);
+    };
 
     /// <summary>It waits for its paint until the train brings some.</summary>
     static void Horse(SKCanvas canvas, SKColorFilter? wood = null) => canvas.StandingToy("carousel-horse", 106, 1604, 186, wood);
@@ -95,8 +105,20 @@ sealed class ToyWorkshop : Place
             canvas.DrawRect(Lamps.Single(lamp => lamp.PositionId == 5).Room, dust);
         using (canvas.Shining())
             foreach (var (x, y) in ((int, int)[])[(540, 206), (187, 958)]) canvas.Glow(x, y, 250, Colors("203850 101C30 000000"));
+        Moonbeam(canvas, "M490 170L590 170L820 522L560 522Z");
+        Moonbeam(canvas, "M120 910L254 910L470 1186L250 1186Z");
         AtticWindow(canvas, Moonlit);
         NookWindow(canvas, Moonlit);
+    }
+
+    /// <summary>From a window to the floor of its room.</summary>
+    static void Moonbeam(SKCanvas canvas, string outline)
+    {
+        using var beam = Svg(outline);
+        using var light = Strokes.Fill(beam.Bounds.Top, beam.Bounds.Bottom, Hex("9CD0F8", 120), Hex("7CA8E8", 70), Hex("6C8CD8", 60));
+        light.BlendMode = SKBlendMode.Plus;
+        light.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 7);
+        canvas.DrawPath(beam, light);
     }
 
     /// <summary>It shines out of the house; the other rooms wait for their own lamps.</summary>
