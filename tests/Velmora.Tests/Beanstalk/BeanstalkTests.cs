@@ -39,7 +39,7 @@ public sealed class BeanstalkTests : DatedGame
             game.ComeToRest();
             paid.Add(Player.CoinNum - coins);
         }
-        Assert.Equal([0, 50, 0, 0, 0, 0, 0, 80, 0, 150], paid);
+        Assert.Equal([0, 100, 0, 0, 0, 0, 0, 100, 0, 150], paid);
         Assert.Equal(
             (undos + 1, 2, 0, 9), (Stock(TotalItemData.Prop_Back), Model.CurrentPhaseID, Climb.CurrentWinStreak, Climb.Steps.Count));
     }
@@ -52,7 +52,7 @@ public sealed class BeanstalkTests : DatedGame
         Arrive();
         PassPopupsUntil(Menu);
         game.Kill();
-        Assert.Equal((coins + 50, 2), (Player.CoinNum, Model.HighestClaimRewardNum));
+        Assert.Equal((coins + 100, 2), (Player.CoinNum, Model.HighestClaimRewardNum));
     }
 
     [Fact]
@@ -63,7 +63,7 @@ public sealed class BeanstalkTests : DatedGame
         Driver.Stage.Clock.Skip(TimeSpan.FromDays(4));
         Climb.ActivityEndProcess();
         Assert.True(RewardManager.Instance.IsShowing);
-        Assert.Equal((coins + 50, false), (Player.CoinNum, Climb.CheckActivityHasStarted()));
+        Assert.Equal((coins + 100, false), (Player.CoinNum, Climb.CheckActivityHasStarted()));
     }
 
     [Theory]

@@ -58,7 +58,7 @@ public sealed class DigGameTests : IDisposable
             Driver.Advance(10);
             Press($"Claim{stage}");
         }
-        Assert.Equal(coins + 950, GameManager.PlayerData.CoinNum);
+        Assert.Equal(coins + 1100, GameManager.PlayerData.CoinNum);
         Assert.Equal((5, 1), (LevelGame.Reports("LostTemple_Stage"), LevelGame.Reports("LostTemple_Complete")));
         Assert.True(Driver.Shows("You have opened every door!"));
         Escape();

@@ -53,8 +53,8 @@ public sealed class GoldTests() : DatedGame(new(2027, 1, 18, 10, 0, 0), level: 3
 
     [Theory]
     [InlineData(2, 0, 0, "2 / 3", null)]
-    [InlineData(4, 40, 0, "1 / 4", RewardPanelType.DefaultRewardPanel)]
-    [InlineData(14, 100, 10, "2 / 6", RewardPanelType.DefaultRewardPanel)]
+    [InlineData(4, 100, 0, "1 / 4", RewardPanelType.DefaultRewardPanel)]
+    [InlineData(14, 180, 10, "2 / 6", RewardPanelType.DefaultRewardPanel)]
     public void TheBarPaysEveryCompleteStageInOnePanelAndKeepsTheRest(int gold, int coins, int minutes, string bar, RewardPanelType? panel)
     {
         Join(3, 4, 5, 6);
@@ -108,7 +108,7 @@ public sealed class GoldTests() : DatedGame(new(2027, 1, 18, 10, 0, 0), level: 3
         Gold.Collect(Gold.DataTable.GoldCollectionStages[0].TargetNum);
         Return(MapSteps.Now.AddDays(4));
         Return(MapSteps.Now.AddHours(1)); // the prize came first, the farewell waits
-        Assert.Equal((coins + 40, true), (Player.CoinNum, Model.ShowedLastMenu));
+        Assert.Equal((coins + 100, true), (Player.CoinNum, Model.ShowedLastMenu));
     }
 
     [Theory]

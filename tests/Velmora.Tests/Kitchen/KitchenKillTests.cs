@@ -24,7 +24,7 @@ public sealed class KitchenKillTests() : DatedGame(new(2026, 12, 26, 10, 0, 0), 
         Driver.Advance(3);
         Collect();
         Driver.AdvanceUntil(() => Driver.Shows("5/10"), 5);
-        Assert.Equal(50 + 60, Player.CoinNum - coins);
+        Assert.Equal(150 + 80, Player.CoinNum - coins);
     }
 
     [Fact]

@@ -242,7 +242,7 @@ public sealed class KitchenRunTests : KitchenGame
         Manager.ActivityLevelWin(Manager.Tasks.Sum(task => task.TargetPraise));
         EnterHub();
         Assert.Equal(panels, SitThroughPayout());
-        Assert.Equal(isHarvest ? 2700 : 840, Player.CoinNum - coins);
+        Assert.Equal(isHarvest ? 2900 : 960, Player.CoinNum - coins);
         if (isHarvest)
         {
             Driver.Advance(3);
@@ -272,7 +272,7 @@ public sealed class KitchenRunTests : KitchenGame
             Driver.Escape();
             Collect();
             Driver.AdvanceUntil(() => IsMapFree);
-            Assert.Equal(110, Player.CoinNum - coins);
+            Assert.Equal(isHarvest ? 210 : 230, Player.CoinNum - coins);
         }
     }
 
@@ -286,7 +286,7 @@ public sealed class KitchenRunTests : KitchenGame
         SkipDays(17);
         Press(End, "OK");
         Assert.True(RewardManager.Instance.IsShowing);
-        Assert.Equal((50, false), (Player.CoinNum - coins, Manager.CheckActivityHasStarted()));
+        Assert.Equal((150, false), (Player.CoinNum - coins, Manager.CheckActivityHasStarted()));
     }
 
     [Theory]

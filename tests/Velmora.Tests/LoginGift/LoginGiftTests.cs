@@ -11,7 +11,7 @@ public sealed class LoginGiftTests() : MapGame(18)
         var (coins, undos) = (Player.CoinNum, Player.GetItemNum(TotalItemData.Prop_Back));
         RunStep(ProcessType.ShowDaliyGift, LoginGiftSteps.OfferLoginGift);
         game.Press("Close");
-        Assert.Equal((coins + 50, nameof(ProcessType.ShowDaliyGift)), (Player.CoinNum, GameManager.Process.CurrentProcessName));
+        Assert.Equal((coins + 100, nameof(ProcessType.ShowDaliyGift)), (Player.CoinNum, GameManager.Process.CurrentProcessName));
         Collect();
         Assert.Equal((null, false), (GameManager.Process.CurrentProcessName, Entrance<LoginGiftButton>().Active));
 
@@ -37,7 +37,7 @@ public sealed class LoginGiftTests() : MapGame(18)
         }
         var coins = Player.CoinNum;
         GiftCycle.Claim(isDoubled: false);
-        Assert.Equal((1, coins + 50, 1), (GiftCycle.Today, Player.CoinNum, GiftCycle.GiftOf(2)[0].num));
+        Assert.Equal((1, coins + 100, 1), (GiftCycle.Today, Player.CoinNum, GiftCycle.GiftOf(2)[0].num));
     }
 
     [Fact]

@@ -108,7 +108,7 @@ public sealed class MergeRulesTests : IDisposable
         Assert.Equal("2,2:20103", board.Describe());
         var coins = Owned(TotalItemData.Coin);
         board.Tap(board.At(2, 2)!);
-        Assert.Equal(coins + 5, Owned(TotalItemData.Coin));
+        Assert.Equal(coins + 12, Owned(TotalItemData.Coin));
         Assert.Empty(new MergeComponent(Activity).Grid.Props);
         Assert.NotEmpty(Open(null).Grid.Props);
     }
@@ -136,7 +136,7 @@ public sealed class MergeRulesTests : IDisposable
         var board = Open("0#0#10112#0$0#1#10112#0$0#2#10112#0$0#3#10112#0$0#4#20101#0");
         var coins = Owned(TotalItemData.Coin);
         board.Tap(board.At(0, 0)!);
-        Assert.Equal(coins + 300, Owned(TotalItemData.Coin));
+        Assert.Equal(coins + 500, Owned(TotalItemData.Coin));
         Assert.Equal([(1, 500), (3, 1), (2, 2)], new Settlement(Activity).Rewards.Select(reward => (reward.type.ID, reward.num)));
     }
 

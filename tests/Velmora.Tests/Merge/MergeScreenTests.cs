@@ -185,7 +185,7 @@ public class MergeScreenTests
         game.Tap(0, 0);
         Assert.Equal((coins, 10), (Owned(TotalItemData.Coin), Boxes));
         game.Tap(0, 0);
-        Assert.Equal(coins + 90, Owned(TotalItemData.Coin));
+        Assert.Equal(coins + 180, Owned(TotalItemData.Coin));
         game.Tap(0, 1);
         game.Tap(0, 1);
         game.CollectRewards();
@@ -269,7 +269,7 @@ public class MergeScreenTests
         using var game = new MergeGame();
         MergeManager.PlayerData.AddStorePropId(20103);
         game.Open("0#0#20105#0$0#1#40104#0$0#2#30101#2");
-        var expected = (Owned(TotalItemData.Coin) + 55, Owned(TotalItemData.Star) + 10);
+        var expected = (Owned(TotalItemData.Coin) + 112, Owned(TotalItemData.Star) + 10);
         game.Driver.Stage.Clock.Skip(TimeSpan.FromDays(14));
         game.Escape();
         game.Press("KeepMerging");

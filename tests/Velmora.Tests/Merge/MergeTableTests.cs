@@ -6,7 +6,7 @@ public class MergeTableTests
 {
     /// <summary>Each case spoils one real table.</summary>
     [Theory]
-    [InlineData("ChestPropRewardData", "90_5", "90", "items and counts are not as many")]
+    [InlineData("ChestPropRewardData", "180_5", "180", "items and counts are not as many")]
     [InlineData("MergeAdditionalOutput", "40101_20103", "40101_20109", "there is no thing 20109")]
     [InlineData("MergeAdditionalOutput", "\t2\t\t0\n", "", "level 2 has no row of outputs")]
     [InlineData("MergeOfferData", "\t18\t", "\t19\t", "there is no item 19")]

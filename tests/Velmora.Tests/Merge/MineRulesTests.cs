@@ -145,11 +145,11 @@ public sealed class MineRulesTests : IDisposable
 
     [Theory]
     [InlineData("30101#0#IsLock|0", "")]
-    [InlineData("30101#0#IsLock|1_CanGenerateProps|20104+x+120103", "1:15 18:15")]
-    [InlineData("60104#0", "1:35")]
+    [InlineData("30101#0#IsLock|1_CanGenerateProps|20104+x+120103", "1:40 18:15")]
+    [InlineData("60104#0", "1:88")]
     [InlineData("40101#0", "")]
     [InlineData("40105#0", "7:10")]
-    [InlineData("10112#0", "1:300 3:1")]
+    [InlineData("10112#0", "1:500 3:1")]
     public void TheEndPaysWhatIsLeft(string thing, string worth)
     {
         Model.SavedPropDistributedMap = $"0#0#{thing}";

@@ -99,7 +99,7 @@ public sealed class MineScreenTests : IDisposable
         game.Tap(1, 1);
         MineStages.Points += 11;
         Driver.AdvanceUntil(() => Teaching == Guide_DigDialog6, 30, "the guide to the stages");
-        Assert.Equal((3, 10, coins + 80), (MineStages.Number, MineStages.Points, MergeRulesGame.Owned(TotalItemData.Coin)));
+        Assert.Equal((3, 10, coins + 200), (MineStages.Number, MineStages.Points, MergeRulesGame.Owned(TotalItemData.Coin)));
         Driver.Advance(1);
         game.Press("Stages");
         Assert.True(Shows<MergeStageRewardMenu_DigTreasure>() && Driver.Find("LastStage").Active);
@@ -147,7 +147,7 @@ public sealed class MineScreenTests : IDisposable
         game.Escape();
         Assert.Null(Screen);
         Assert.True(Shows<MergeReservedRewardMenu>());
-        Assert.Equal(coins + 350, MergeRulesGame.Owned(TotalItemData.Coin));
+        Assert.Equal(coins + 600, MergeRulesGame.Owned(TotalItemData.Coin));
     }
 
     [Fact]
@@ -162,7 +162,7 @@ public sealed class MineScreenTests : IDisposable
         Assert.Equal((null, 1), (Screen, MineStages.Number));
 
         MergeManager.Instance.EndActivity();
-        Assert.Equal(coins + 30, MergeRulesGame.Owned(TotalItemData.Coin));
+        Assert.Equal(coins + 200, MergeRulesGame.Owned(TotalItemData.Coin));
     }
 
     [Theory]
@@ -176,7 +176,7 @@ public sealed class MineScreenTests : IDisposable
         Driver.AdvanceUntil(() => MineStages.Number == 2);
         Driver.AdvanceFrames(frames);
         game.Kill();
-        Assert.Equal((2, coins + 30), (MineStages.Number, MergeRulesGame.Owned(TotalItemData.Coin)));
+        Assert.Equal((2, coins + 200), (MineStages.Number, MergeRulesGame.Owned(TotalItemData.Coin)));
     }
 
     [Fact]

@@ -6,7 +6,7 @@ namespace Velmora.Tests;
 public sealed class LuckyWheelTests(Xunit.Abstractions.ITestOutputHelper output) : MapGame(8)
 {
     [Fact]
-    public void TheGuaranteeForcesItsJackpotsAndASpinPaysAboutFiftyCoins()
+    public void TheGuaranteeForcesItsJackpotsAndASpinPaysAboutSixtyCoins()
     {
         const int spins = 100_000;
         var (guarantee, random, coins) = (new JackpotGuarantee(1, 0), new Rng(1), 0L);
@@ -19,7 +19,7 @@ public sealed class LuckyWheelTests(Xunit.Abstractions.ITestOutputHelper output)
         }
         output.WriteLine($"{coins / (double)spins:0.00} coins a spin");
         Assert.Equal([1, 6, 16, 17, 18, 48, 78], forced[..7]);
-        Assert.InRange(coins / (double)spins, 48, 53);
+        Assert.InRange(coins / (double)spins, 58, 63);
     }
 
     [Fact]

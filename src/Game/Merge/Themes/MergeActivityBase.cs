@@ -76,7 +76,7 @@ public abstract class MergeActivityBase(MergeLook look)
     protected virtual string RewardForm => nameof(MergeEndMenu);
 
     /// <summary>What a tap gives, by level from 1.</summary>
-    protected virtual int[] CoinValues => [1, 2, 5, 15, 50];
+    protected virtual int[] CoinValues => [1, 3, 12, 40, 100];
 
     protected virtual int[] StarValues => [1, 2, 4, 10];
 
