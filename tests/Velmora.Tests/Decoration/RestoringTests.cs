@@ -122,7 +122,7 @@ public sealed class RestoringTests : StoryGame
         Driver.Escape();
         TakeChest();
         Assert.False(GameManager.UI.HasUIForm(nameof(DecorationOperationPanel)));
-        Assert.Equal((coins + 200, undos + 1), (Player.CoinNum, Player.GetItemNum(TotalItemData.Prop_Back)));
+        Assert.Equal((coins + 500, undos + 1), (Player.CoinNum, Player.GetItemNum(TotalItemData.Prop_Back)));
         Assert.Equal(2, ((LocalAnalytics)Outside.Analytics).Events.Single(one => one.Name == "Decoration_Complete_1")["StarNum"]);
 
         var list = Open<DecorationViewPanel>(seconds: 2.6f);
@@ -132,7 +132,7 @@ public sealed class RestoringTests : StoryGame
         Assert.Equal((2, false), (Player.DecorationAreaID, close.Active));
         Driver.Advance(1);
         Assert.True(close.Active);
-        Assert.Equal(coins + 200, Player.CoinNum);
+        Assert.Equal(coins + 500, Player.CoinNum);
     }
 
     [Fact]

@@ -20,7 +20,7 @@ public sealed class StoryMishapTests : StoryGame
         Driver.Escape();
         TakeChest();
         Driver.Advance(2);
-        Assert.Equal((coins + 200, 0), (Player.CoinNum, GameManager.Process.Count));
+        Assert.Equal((coins + 500, 0), (Player.CoinNum, GameManager.Process.Count));
     }
 
     [Fact]

@@ -55,7 +55,7 @@ public sealed class StoryWaysTests : StoryGame
         Driver.Advance(1);
         Driver.Escape();
         TakeChest();
-        Assert.Equal((1200, 0), (Player.CoinNum, GameManager.Process.Count));
+        Assert.Equal((1500, 0), (Player.CoinNum, GameManager.Process.Count));
     }
 
     [Theory]

@@ -295,6 +295,9 @@ public sealed class DigGameTests : IDisposable
     void AssertTheEndNoticeShowsOnce()
     {
         Assert.True(IsOpen<HiddenTempleEndMenu>());
+        var opened = Enumerable.Range(1, 5).Count(HiddenTempleManager.PlayerData.GetChestIsClaimed);
+        Assert.Contains(
+            GameManager.UI.GetUIForm<HiddenTempleEndMenu>()!.Descendants(), node => node is Sprite { Key: var key } && key == $"Dig[Door{opened + 1}]");
         Press("OK");
         RunPhase(Manager.ActivityEndProcess);
         Assert.False(IsOpen<HiddenTempleEndMenu>() || Manager.CheckActivityHasStarted());

@@ -189,7 +189,7 @@ public class MergeScreenTests
         game.Tap(0, 1);
         game.Tap(0, 1);
         game.CollectRewards();
-        Assert.Equal(coins + 390, GameManager.PlayerData.GetCurItemNum(TotalItemData.Coin));
+        Assert.Equal(coins + 680, GameManager.PlayerData.GetCurItemNum(TotalItemData.Coin));
     }
 
     [Fact]

@@ -49,7 +49,7 @@ public sealed class SeasonPassTests(Xunit.Abstractions.ITestOutputHelper output)
         Assert.Null(GameManager.Process.CurrentProcessName);
     }
 
-    /// <summary>It comes again as long as the player hasn't looked at the passes, but it never keeps anybody from the free side.</summary>
+    /// <summary>Who leaves without an answer meets it again; a tap beside it is an answer, and leads to the free side.</summary>
     [Fact]
     public void TheGuideToThePassesCanBeWavedAway()
     {
@@ -64,7 +64,7 @@ public sealed class SeasonPassTests(Xunit.Abstractions.ITestOutputHelper output)
         Driver.Advance(1);
         Driver.Tap(new Vector2(0, -600)); // beside everything
         game.Press("Free1");
-        Assert.Equal((2, false), (Pass.CheckUnclaimedRewards(), Pass.ShowedGuide));
+        Assert.Equal((2, true), (Pass.CheckUnclaimedRewards(), Pass.ShowedGuide));
     }
 
     [Fact]

@@ -20,6 +20,11 @@ public sealed class ShopPages : AlbumPages
             Show(driver, nameof(ShopMenuManager));
             GameManager.Purchase.BuyProduct(ProductNameType.Big_Bundle);
         }),
+        new("shop-question-adverts", driver =>
+        {
+            ReachMap(driver);
+            GameManager.Purchase.BuyProduct(RemoveAdsMenu.Product);
+        }),
         new("shop-offline", driver =>
         {
             ReachMap(driver);

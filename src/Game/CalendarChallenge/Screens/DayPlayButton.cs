@@ -26,8 +26,15 @@ public sealed class DayPlayButton : CandyButton
                 tomorrow = new ClockBar(58) { Y = -28 },
             ],
         });
-        price = Face.Add(new Sprite("TotalItemAtlas[Coin]", 104, 104) { Position = new(165, Face.FaceCenter.Y) });
-        price.Add(new RichText(TextLooks.Gold, 68, $"{CalendarChallengeManager.Price}") { X = 92 });
+        price = Face.Add(new Plaque(250, 100)
+        {
+            Position = new(176, Face.FaceCenter.Y), Radius = 50,
+            Children =
+            [
+                new RichText(Skin.Violet.Text, 62, $"\u2212{CalendarChallengeManager.Price}") { X = -36 }, // without the minus it looks like a prize
+                new Sprite("Sign[Coin]", 72, 72) { X = 72 },
+            ],
+        });
         advert = Face.Add(new Sprite("Things[clapper-board]", 120, 120) { Position = new(220, Face.FaceCenter.Y) });
     }
 

@@ -12,14 +12,14 @@ public sealed class DecorationPanel : Node
     static readonly Skin[] Cloths = [Skin.Pink, Skin.Blue, Skin.Yellow, Skin.Green, Skin.Red, Skin.Violet];
     static readonly TextLook Story = TextLook.Plain(new(152, 63, 43)), LockedStory = TextLook.Plain(new(128, 128, 128));
 
-    readonly Node body, finishedRoot, arrow;
+    readonly Node body, finishedRoot, progressRoot, arrow;
     readonly QuiltPatch patch;
     readonly QuiltSeam seam;
     readonly Sprite picture, oldPicture, padlock, wipeLight;
     readonly Ribbon title;
     readonly Badge number;
     readonly RichTextLocalize description;
-    readonly RichText finishDate;
+    readonly RichText finishDate, progress;
     readonly CandyButton button;
     readonly ProgressBar downloadBar;
     DecorationViewPanel? browser;
@@ -52,6 +52,15 @@ public sealed class DecorationPanel : Node
                 [
                     new Sprite("Sign[Tick]", 62, 62) { X = -114 },
                     finishDate = new RichText(Skin.Violet.Text, 34) { Name = "FinishDate", X = 26, Size = new(210, 48), Wrap = false },
+                ],
+            },
+            progressRoot = new Plaque(220, 70)
+            {
+                Position = new(-290, -160), Radius = 35,
+                Children =
+                [
+                    new Sprite("Things[hammer-and-wrench]", 62, 62) { X = -70 },
+                    progress = new RichText(Skin.Violet.Text, 40) { Name = "Restored", X = 26, Size = new(130, 52), Wrap = false },
                 ],
             },
         ];
@@ -144,6 +153,8 @@ public sealed class DecorationPanel : Node
         description.Term = IsFinished ? $"Story.Chapter{area}.Des_After" : $"Story.Chapter{area}.Des_Before";
         description.Look = IsLocked ? LockedStory : Story;
         finishedRoot.Active = IsFinished;
+        progressRoot.Active = !IsFinished && !IsLocked;
+        progress.Text = $"{Model.GetTargetAreaFinishedDecorationCount(area)}/{Model.GetTargetAreaMaxDecorationCount(area)}";
         if (!IsFinished) return;
         var time = Stage.Current.Clock.ToLocal(DateTime.UnixEpoch.AddSeconds(Model.GetTargetAreaGetRewardTime(area)));
         finishDate.Text = time.ToString("d", GameManager.Localization.GetCultureInfoFromLanguage(GameManager.Localization.Language));
@@ -160,6 +171,7 @@ public sealed class DecorationPanel : Node
         downloadBar.Active = isFetching;
         if (progress is { } share) (downloadBar.Share, downloadBar.Text) = (share, $"{(int)(share * 100)}%");
         finishedRoot.Active &= !isFetching;
+        progressRoot.Active &= !isFetching;
 
         var isNew = area != StoryProgress.OperatingArea || IsMissing;
         arrow.Active = area == StoryProgress.NewestArea && isNew && !IsFinished && !isFetching;

@@ -38,7 +38,7 @@ public sealed class HiddenTempleReconfirmMenu : TemplePopup
     }
 }
 
-/// <summary>The run has ended. It shows the chests that were reached, and none to who reached none.</summary>
+/// <summary>The run has ended, before the door that stayed shut. It shows the chests that were reached, and none to who reached none.</summary>
 public sealed class HiddenTempleEndMenu : TemplePopup
 {
     readonly Sprite[] chests;
@@ -56,11 +56,12 @@ public sealed class HiddenTempleEndMenu : TemplePopup
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
-        var hasReachedAny = Enumerable.Range(1, TemplePlan.LastStage).Any(HiddenTempleManager.PlayerData.GetChestIsClaimed);
+        var reached = Enumerable.Range(1, TemplePlan.LastStage).Count(HiddenTempleManager.PlayerData.GetChestIsClaimed);
+        Temple = reached + 1;
         foreach (var (i, chest) in chests.Index())
         {
             var isClaimed = HiddenTempleManager.PlayerData.GetChestIsClaimed(i + 1);
-            chest.Active = hasReachedAny;
+            chest.Active = reached > 0;
             (chest.Key, chest.Gray) = (DigPainters.Chest(i + 1, isClaimed), isClaimed ? 0 : 1);
         }
         base.OnInit(group, completeAction, userData);

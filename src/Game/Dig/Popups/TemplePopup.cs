@@ -15,13 +15,12 @@ public abstract class TemplePopup : PopupMenuForm, ICustomOnEscapeBtnClicked
 {
     const float ViewScale = 0.75f;
 
+    readonly Sprite door = new(), wall = DigPainters.Scene("Wall", TemplePlan.Monkey);
+
     protected TemplePopup(string title, int temple, float height = 1300)
     {
-        var place = new Node
-        {
-            Y = -80, Scale = ViewScale,
-            Children = [new Sprite($"Dig[Door{temple}]"), DigPainters.Scene("Wall", temple), new TorchFlame(-1), new TorchFlame(1)],
-        };
+        var place = new Node { Y = -80, Scale = ViewScale, Children = [door, wall, new TorchFlame(-1), new TorchFlame(1)] };
+        Temple = temple;
         View = new Clip { Anchor = Anchors.Top, Y = -370, Size = new(790, 560), Radius = 26, KeepsSides = true, Children = [place] };
         Window = new StoneWindow
         {
@@ -37,6 +36,9 @@ public abstract class TemplePopup : PopupMenuForm, ICustomOnEscapeBtnClicked
     }
 
     protected static HiddenTempleManager Manager => HiddenTempleManager.Instance;
+
+    /// <summary>The stage whose door the popup shows.</summary>
+    protected int Temple { set => (door.Key, wall.Key) = ($"Dig[Door{value}]", $"Dig[Wall{value}]"); }
 
     protected Backdrop Dark { get; } = new();
 

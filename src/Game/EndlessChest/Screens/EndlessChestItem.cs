@@ -10,6 +10,7 @@ public sealed class EndlessChestItem : Node
     readonly Node goods;
     readonly CandyButton button;
     readonly List<ItemData> content;
+    readonly Skin skin;
 
     public EndlessChestItem(int place, Action opened, Action<List<ItemData>, Vector2> showContent)
     {
@@ -24,7 +25,8 @@ public sealed class EndlessChestItem : Node
             button = order == null ? new CandyButton(290, 112, Skin.Yellow, "Common.Free") : new CommonBuyButton(290, 112),
             padlock = new Sprite("Sign[Lock]", 92, 92) { Position = new(146, -112), Active = !isNext },
         ];
-        (button.Name, button.Y) = ($"Open{place}", -128);
+        (button.Name, button.Y, skin) = ($"Open{place}", -128, button.Skin);
+        if (!isNext) button.Skin = Skin.Grey;
         if (order != null) ((CommonBuyButton)button).Init(order, opened);
         var buy = button.Clicked;
         button.Clicked = () =>
@@ -56,6 +58,7 @@ public sealed class EndlessChestItem : Node
     {
         GameManager.Sound.PlayAudio("SFX_goldenpass_presentlocked");
         light.FadeTo(1, 1);
+        button.Skin = skin;
         padlock.KillTweens(complete: true);
         Tween.Sequence(padlock)
             .Append(padlock.PunchRotation(24, 0.35f, swings: 6))

@@ -2,13 +2,12 @@ using Velmora.Game.Shop;
 
 namespace Velmora.Game.Merge;
 
-/// <summary>One offer: what it holds and what it costs. Until it is the current one, a padlock hangs on its button.</summary>
+/// <summary>One offer: what it holds and what it costs. Until it is the current one, its button is grey, and a padlock hangs on it.</summary>
 sealed class MergeOfferColumn : Card
 {
-    const float LockedAlpha = 0.55f;
-
     readonly MergeOffers offers;
-    readonly Node button;
+    readonly CandyButton button;
+    readonly Skin skin;
     readonly DelayButton padlock;
     readonly Puppet shackle;
 
@@ -21,7 +20,7 @@ sealed class MergeOfferColumn : Card
         Children =
         [
             new Row { X = -140, Spacing = 4, Children = [.. Slots] },
-            button = new Node { X = 256, Children = [MakeButton()] },
+            button = MakeButton(),
             padlock = new DelayButton
             {
                 X = 256, Size = new(270, 150), BtnAnimType = BtnAnimType.None, Clicked = Refuse,
@@ -32,7 +31,8 @@ sealed class MergeOfferColumn : Card
             },
         ];
         Lit = offers.Current == offer;
-        (padlock.Active, button.Alpha) = (!Lit, Lit ? 1 : LockedAlpha);
+        (skin, padlock.Active) = (button.Skin, !Lit);
+        if (!Lit) button.Skin = Skin.Grey;
     }
 
     public DRMergeOffer Offer { get; }
@@ -46,7 +46,7 @@ sealed class MergeOfferColumn : Card
         if (Lit) return;
         (Lit, padlock.TakesTaps) = (true, false);
         GameManager.Sound.PlayAudio(nameof(SoundType.SFX_goldenpass_presentlocked));
-        button.FadeTo(1, 0.5f);
+        button.Skin = skin;
         shackle.Play("active_lock", onComplete: () => padlock.Active = false);
     }
 
@@ -57,10 +57,10 @@ sealed class MergeOfferColumn : Card
         return slot;
     }
 
-    Node MakeButton()
+    CandyButton MakeButton()
     {
-        if (Offer.ProductID == 0) return new CandyButton(260, 136, Skin.Yellow, "Common.Free") { Clicked = TakeFree };
-        var buy = new CommonBuyButton(260, 136) { Tapped = () => offers.RecordPressed(Offer) };
+        if (Offer.ProductID == 0) return new(260, 136, Skin.Yellow, "Common.Free") { X = 256, Clicked = TakeFree };
+        var buy = new CommonBuyButton(260, 136) { X = 256, Tapped = () => offers.RecordPressed(Offer) };
         buy.Init(offers.OrderFor(Offer), null, null);
         return buy;
     }

@@ -8,6 +8,7 @@ public sealed class StoreSheet : PopupMenuForm
     static readonly SKColor Slate = Palette.Hex("39344A");
 
     readonly PackageDisplayArea contents;
+    readonly Sprite noAds;
     readonly RichTextLocalize name;
     readonly RichText price;
     Action<bool>? answer;
@@ -22,6 +23,7 @@ public sealed class StoreSheet : PopupMenuForm
             [
                 new RichTextLocalize("Shop.Confirm", TextLook.Plain(Slate), 56) { Y = 300, Size = new(840, 80), Reading = true },
                 contents = new PackageDisplayArea(columns: 6, cell: 142) { Y = 150 },
+                noAds = new Sprite("Shop[NoAds]", 142, 142) { Position = new(-84, 112) },
                 name = new RichTextLocalize("", TextLook.Plain(Slate), 60) { Size = new(840, 80), Reading = true },
                 price = new RichText(TextLook.Plain(Slate), 84) { Y = -15, Reading = true },
                 new RichTextLocalize("Shop.No money", TextLook.Plain(Skin.Green.Rim), 44) { Y = -110, Size = new(840, 70), Reading = true },
@@ -51,8 +53,9 @@ public sealed class StoreSheet : PopupMenuForm
             _ => "Shop.No More Ads", // every purchase ends the popup adverts
         };
         var endsAdverts = product == RemoveAdsMenu.Product; // the coins on top would not say so
+        noAds.Active = endsAdverts;
         name.Active = endsAdverts || items.Length == 0;
-        (name.Y, contents.Y) = endsAdverts ? (222, 112) : (150, 150);
+        (name.Y, contents.Position) = endsAdverts ? (222, new Vector2(84, 112)) : (150, new Vector2(0, 150));
         price.Text = GameManager.Purchase.GetPrice(product);
         base.OnInit(group, completeAction, userData);
     }

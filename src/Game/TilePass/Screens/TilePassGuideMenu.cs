@@ -1,7 +1,8 @@
 namespace Velmora.Game.TilePass;
 
 /// <summary>
-/// Noor, the pilot, shows where the pass is activated. That place and the way out stay out of the dark; a tap beside them is answer enough.
+/// Noor, the pilot, shows where the pass is activated. That place and the way out stay out of the dark; a tap beside them is answer
+/// enough, for good.
 /// </summary>
 sealed class TilePassGuideMenu : Node
 {
@@ -18,7 +19,7 @@ sealed class TilePassGuideMenu : Node
         words.SetParameterValue("1", "</color>", localize: false);
         Children =
         [
-            new Backdrop { Clicked = Hide },
+            new Backdrop { Clicked = Decline },
             new Sprite("Sign[Glow]", 640, 640) { Position = new(-300, 20) },
             new Sprite("People[Noor]", 440, 440) { Position = new(-300, 40) },
             new Sprite("Sign[Cloud]", 500, 200) { Position = new(-300, -180) },
@@ -43,5 +44,11 @@ sealed class TilePassGuideMenu : Node
         lifted = [];
         hand.KillTweens();
         Active = false;
+    }
+
+    void Decline()
+    {
+        TilePassModel.Instance.ShowedGuide = true;
+        Hide();
     }
 }

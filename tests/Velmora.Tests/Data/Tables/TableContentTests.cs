@@ -22,7 +22,7 @@ public class TableContentTests
     [InlineData("DTLevelID", "\"LevelID\":2,", "\"LevelID\":1,", "1 stands twice")]
     [InlineData("DTTilePassScheduleData", "\"EndTime\":\"2025/01/06", "\"EndTime\":\"2024/01/06", "row 1: it ends before it begins")]
     [InlineData("DTGoldCollectionData", "\"Reward\":\"18\"", "\"Reward\":\"19\"", "row 2, column Reward: there is no item 19")]
-    [InlineData("DTGoldCollectionData", "\"RewardNum\":\"40\"", "\"RewardNum\":\"40,1\"", "row 1, column Reward: 1 items have 2 counts")]
+    [InlineData("DTGoldCollectionData", "\"RewardNum\":\"100\"", "\"RewardNum\":\"100,1\"", "row 1, column Reward: 1 items have 2 counts")]
     [InlineData("DTNormalTurntable", "\"Probability\":1}", "\"Probability\":0}", "sector 1: it has no weight")]
     [InlineData("DTCardInfoData", "\"CardWeightReduce\":280", "\"CardWeightReduce\":300", "card 101: it has no weight")]
     [InlineData("DTLevelID", "\"ModeID\":5", "\"ModeID\":4", "there is no super hard level to play again")]
