@@ -34,7 +34,7 @@ sealed class MusicHall : Place
     static readonly SKColorFilter InTheDark = ColorChange.Mute(0.55f, 0.84f, 0.56f, 0.76f);
 
     /// <summary>The hall has its gold back, and leaves the brightest light to the stage.</summary>
-    static readonly SKColorFilter Evening = SKColorFilter.CreateLighting(Hex("F0BC9C"), SKColors.Black);
+    static readonly SKColorFilter Evening = SKColorFilter.CreateLighting(Hex("C48488"), SKColors.Black);
 
     public MusicHall()
     {
@@ -57,11 +57,28 @@ sealed class MusicHall : Place
 
     public override void DrawLand(SKCanvas canvas)
     {
-        using var dusk = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("8478B4"), SKColors.Black) };
+        using var dusk = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("7880B4"), SKColors.Black) };
         canvas.SaveLayer(dusk);
         Auditorium(canvas);
-        canvas.Box(Hall, 0, Hex("3A1E6A", 120), Hex("4A1E62", 90), Hex("5A1E4A", 100));
+        canvas.Box(Hall, 0, Hex("142C6A", 60), Hex("2A2466", 120), Hex("4A1E52", 110));
+        canvas.Restore();
+        using (InTheHall(canvas)) canvas.LampInBox(Eye, 0, 4); // somebody has left it on
+        canvas.SaveLayer(dusk);
         Front(canvas);
+        canvas.Restore();
+        Moonlight(canvas);
+    }
+
+    /// <summary>It comes in through the dome, and falls on the empty place.</summary>
+    static void Moonlight(SKCanvas canvas)
+    {
+        using var light = new SKPaint { BlendMode = SKBlendMode.Screen };
+        canvas.SaveLayer(light);
+        using var beam = Svg("M500-240H660L800 1490A220 62 0 0 1 360 1490Z");
+        using var paint = Strokes.Fill(SceneFrame.Top, 1520, Hex("90B8FF", 90), Hex("80B8F0", 56), Hex("A0D8F0", 90));
+        paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 26);
+        canvas.DrawPath(beam, paint);
+        canvas.Oval(580, 1486, 230, 58, Hex("B0E0F8", 150), blur: 18);
         canvas.Restore();
     }
 
@@ -135,11 +152,14 @@ sealed class MusicHall : Place
             });
             canvas.Restore();
             using var aboveStage = canvas.Inside(new SKRect(0, 640, 1080, 896));
+            using var faint = new SKPaint { Color = White.WithAlpha(110), BlendMode = SKBlendMode.Screen };
+            canvas.SaveLayer(faint);
             Beams(canvas);
+            canvas.Restore();
         }
         foreach (var (x, y, turn) in new[] { (352, 1546, -64), (468, 1562, 58), (612, 1564, -76), (736, 1550, 66) }) // they reached him
             canvas.ThrownRose(x, y, 62, turn);
-        foreach (var (x, y, turn) in new[] { (330, 1852, 64), (322, 1752, -70), (546, 1790, 74), (570, 1884, -58), (836, 1836, -66), (846, 1744, 62) })
+        foreach (var (x, y, turn) in new[] { (322, 1762, -70), (560, 1830, 74), (836, 1790, 62) })
             canvas.ThrownRose(x, y, 88, turn);
     }
 
@@ -209,7 +229,7 @@ sealed class MusicHall : Place
     static void Sheets(SKCanvas canvas)
     {
         foreach (var (x, y, turn) in ((float, float, float)[])
-            [(214, 1790, -14), (700, 1800, 14), (420, 1900, 24), (880, 2040, 12)])
+            [(420, 1900, 24), (880, 2040, 12)])
         {
             using var place = canvas.At(x, y);
             canvas.Scale(1, 0.72f); // they lie on the boards
@@ -288,9 +308,9 @@ sealed class MusicHall : Place
         {
             canvas.SaveLayer(evening);
             Auditorium(canvas);
-            canvas.HorseshoeHall(Eye, isLit: true);
             canvas.Restore();
         }
+        canvas.HorseshoeHall(Eye, isLit: true);
         Front(canvas);
         Reflections(canvas);
         MirrorLights(canvas);
@@ -309,9 +329,9 @@ sealed class MusicHall : Place
                 var far = 230 + ring * 62 + ring * ring * 9;
                 var spot = OnCircle(Ball.X, Ball.Y, far, (i + ring * 0.37f) * 360 / 22);
                 if (spot.Y > 1560 || (spot.Y < 330 && MathF.Abs(spot.X - Ball.X) < 250)) continue; // there the dome is open
-                var size = 10 + ring * 3;
+                var size = 8 + ring * 2;
                 using var place = canvas.At(spot.X, spot.Y, spot.Y > 950 ? 0 : (i + ring * 0.37f) * 360 / 22);
-                canvas.Oval(0, 0, size * 1.35f, size * (spot.Y > 950 ? 0.5f : 0.8f), colors[(i * 2 + ring) % 5].WithAlpha(spot.Y > 950 ? (byte)200 : (byte)150), blur: 2.5f + ring * 0.4f);
+                canvas.Oval(0, 0, size * 1.35f, size * (spot.Y > 950 ? 0.5f : 0.8f), colors[(i * 2 + ring) % 5].WithAlpha(spot.Y > 950 ? (byte)200 : (byte)120), blur: 2.5f + ring * 0.4f);
             }
         canvas.Restore();
     }

@@ -22,6 +22,16 @@ static class HorseshoeHallArt
             else EmptyBox(canvas, tier, number);
         });
 
+    /// <summary>A single one, in a hall that is dark otherwise.</summary>
+    public static void LampInBox(this SKCanvas canvas, SKPoint eye, int tier, int number) =>
+        ForEachBox(canvas, eye, (ownTier, own) =>
+        {
+            if ((ownTier, own) != (tier, number)) return;
+            canvas.Glow(50, -110, 420, Hex("FFA850", 200), Hex("FF8048", 80), Hex("F06050", 0));
+            canvas.Glow(50, -110, 84, Hex("FFF4C8"), Hex("FFD070", 190), Hex("FFB050", 0));
+            canvas.Disc(50, -110, 15, White, Hex("FFE9A0"));
+        });
+
     /// <summary>They lean over the parapet of the lowest tier: more small faces would draw the eye away from the stage.</summary>
     public static void HorseshoeGuests(this SKCanvas canvas, SKPoint eye, Cast.Bust[] guests) =>
         ForEachBox(canvas, eye, (tier, number) =>
