@@ -26,13 +26,13 @@ sealed class BeautySalon : Place
 
     public BeautySalon()
     {
-        Put(3, SKRect.Create(384, 450, 312, 486), Mirror);
-        Put(1, SKRect.Create(160, 808, 290, 190), Sofa);
-        Put(8, SKRect.Create(694, 640, 204, 330), Dress);
+        Put(3, SKRect.Create(340, 326, 400, 618), Mirror);
+        Put(1, SKRect.Create(160, 832, 250, 166), Sofa);
+        Put(8, SKRect.Create(716, 656, 204, 324), Dress);
         Put(4, SKRect.Create(586, 964, 330, 310), Bath);
         Put(7, SKRect.Create(162, 948, 180, 230), Bouquet);
-        Put(5, SKRect.Create(435, 1030, 134, 162), Candle);
-        Put(6, SKRect.Create(300, 1000, 140, 206), Lipstick);
+        Put(5, SKRect.Create(450, 1068, 106, 126), Candle);
+        Put(6, SKRect.Create(290, 966, 158, 240), Lipstick);
         Put(2, SKRect.Create(436, 1246, 232, 268), Margot);
         Light(3, canvas =>
         {
@@ -41,9 +41,9 @@ sealed class BeautySalon : Place
             ColouredLight(canvas);
             Table(canvas);
         });
-        Glimmer(5, 502, 1058, 36, Hex("FFF0A0"));
+        Glimmer(5, 504, 1086, 30, Hex("FFF0A0"));
         Moving(4, new(700, 930, 760, 1000), Motion.Bob(16, 3.4f), canvas => canvas.AirBubble(730, 966, 24));
-        Light(5, canvas => canvas.Glow(502, 1076, 150, Hex("FFD880", 170), Hex("FFB070", 0)));
+        Light(5, canvas => canvas.Glow(504, 1096, 130, Hex("FFD880", 170), Hex("FFB070", 0)));
     }
 
     public override SKPoint[] Feet => [new(270, 1505), new(812, 1505)];
@@ -58,14 +58,15 @@ sealed class BeautySalon : Place
             canvas.Cumulus(x, foot, width, Hex("C898B8"), Hex("6C5C98"));
         Town(canvas, isEvening: true);
         foreach (var (light, draw) in ((SKColor, Action<SKCanvas>)[])
-            [(Hex("8C94BC"), Glasshouse), (Hex("64809C"), Tiles), (Hex("A488B0"), Marble), (Hex("6C88A4"), hall => Greenery(hall, Buds)), (Hex("8478A8"), Tables)])
+            [(Hex("8C94BC"), Glasshouse), (Hex("64809C"), Tiles), (Hex("A488B0"), Marble), (Hex("586C90"), hall => Greenery(hall, Buds)), (Hex("8478A8"), Tables)])
         {
             using var dusk = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(light, SKColors.Black) };
             canvas.SaveLayer(dusk);
             draw(canvas);
             canvas.Restore();
         }
-        canvas.Box(new(0, 1060, 1080, SceneFrame.Bottom), 0, Hex("182C58", 0), Hex("182C58", 64), Hex("182C58", 84), Hex("182C58", 84)); // far from the window
+        canvas.Falloff(new(540, 700), 1400, "FFFFFF FFF0E8 D8C4DC 8C8CC0 5464A0"); // far from the window
+        using (canvas.Shining()) canvas.Glow(540, 740, 560, Hex("58301C"), Hex("2C1810"), Hex("000000")); // where the sun went down
     }
 
     /// <summary>The ivy opens its flowers for the mirror's bulbs.</summary>
@@ -82,6 +83,7 @@ sealed class BeautySalon : Place
         Sunbeams(canvas);
         Greenery(canvas, Roses);
         Tables(canvas);
+        canvas.Falloff(new(540, 700), 1500, "FFFFFF FFFFFF FFF8EC ECE0F0 BCB0E8 8C80CC");
     }
 
     static void Glasshouse(SKCanvas canvas)
@@ -226,10 +228,10 @@ sealed class BeautySalon : Place
 
     static void Dais(SKCanvas canvas)
     {
-        canvas.Oval(312, 1000, 188, 40, Shadow.WithAlpha(90), blur: 9);
+        canvas.Oval(294, 1000, 168, 36, Shadow.WithAlpha(90), blur: 9);
         foreach (var (inset, color) in ((int, SKColor)[])[(0, GoldThread), (7, Cream), (22, Ruby.Lighter(0.3f)), (28, Blush.Lighter(0.2f))])
-            canvas.Oval(306, 986, 184 - inset, 38 - inset * 0.5f, color); // the sofa's rug
-        foreach (var (y, half) in ((int, int)[])[(942, 182), (920, 150)])
+            canvas.Oval(288, 986, 164 - inset, 34 - inset * 0.5f, color); // the sofa's rug
+        foreach (var (y, half) in ((int, int)[])[(946, 224), (922, 186)])
         {
             canvas.Oval(548, y + 18, half, half * 0.2f, Shadow.WithAlpha(90), blur: 9);
             canvas.Oval(540, y + 12, half, half * 0.2f, Blush.Mix(Shadow, 0.3f));
@@ -300,7 +302,7 @@ sealed class BeautySalon : Place
 
     static void Mirror(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(540, 924);
+        using var place = canvas.At(540, 928, scale: 1.28f);
         using var glass = Svg("M0-52C-82-52-108-130-108-216C-108-320-66-388 0-388S108-320 108-216C108-130 82-52 0-52Z");
         using (canvas.Weathered(wornOut))
         {
@@ -344,8 +346,8 @@ sealed class BeautySalon : Place
     /// <summary>A dragon has sat on it.</summary>
     static void Sofa(SKCanvas canvas, bool wornOut)
     {
-        using var place = canvas.At(304, 992);
-        canvas.Scale(0.86f, 0.9f);
+        using var place = canvas.At(286, 992);
+        canvas.Scale(0.75f, 0.78f);
         if (wornOut)
         {
             canvas.GroundShadow(0, -4, 160);
@@ -369,7 +371,7 @@ sealed class BeautySalon : Place
     static void Dress(SKCanvas canvas, bool wornOut)
     {
         using var worn = canvas.Weathered(wornOut);
-        using var place = canvas.At(796, 962);
+        using var place = canvas.At(820, 972, scale: 0.94f);
         canvas.GroundShadow(0, 0, 76);
         canvas.Oval(8, 2, 88, 13, Shadow.WithAlpha(120), blur: 6);
         canvas.Rod(0, -4, 0, -200, 10, Gold);
@@ -436,14 +438,14 @@ sealed class BeautySalon : Place
     static void Candle(SKCanvas canvas, bool wornOut)
     {
         using var worn = canvas.Weathered(wornOut);
-        using var place = canvas.At(502, 1188, scale: 0.82f);
+        using var place = canvas.At(504, 1188, scale: 0.64f);
         canvas.RoseCandle(0, 0, Hex(wornOut ? "FFE4B0" : "FF8AA0"), !wornOut);
     }
 
     static void Lipstick(SKCanvas canvas, bool wornOut)
     {
         using var worn = canvas.Weathered(wornOut);
-        using var place = canvas.At(364, 1202, scale: 0.88f);
+        using var place = canvas.At(366, 1202, scale: 1.04f);
         canvas.TallLipstick(0, 0, Ruby, wornOut);
     }
 
