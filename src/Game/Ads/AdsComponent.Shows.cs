@@ -13,6 +13,10 @@ partial class AdsComponent
     const float ShowDelay = 0.5f, CountDelay = 0.4f, CoverSeconds = 1.5f;
     const int InterstitialsBeforeRemoveOffer = 5;
     const double SecondsOfGraceAtStart = 300;
+
+    /// <summary>Whoever has chosen to watch an advert meets none unasked for so long.</summary>
+    const double SecondsOfPeace = 300;
+
     const string CoolDownEnd = "RewardAdColdingTime", CoolDownFormat = "MM/dd/yyyy HH:mm:ss";
 
     /// <summary>After so many interstitials the attribution hears of one.</summary>
@@ -20,6 +24,7 @@ partial class AdsComponent
 
     // not the task service's: entering a level drops those
     readonly DelayTriggerTasks delayed = new();
+    double peaceUntil;
 
     /// <summary>From an accepted request until the curtain rises. Further requests are refused meanwhile.</summary>
     public bool IsShowing { get; private set; }
@@ -54,7 +59,7 @@ partial class AdsComponent
     {
         var isDue = Player.NowLevel > AdsCommon.InterstitialNeedLevel;
         if (isDue && !IsRemovePopupAds) RecordInterstitialMoment();
-        if (!isDue || IsShowing || !CheckInterstitialAdIsLoaded())
+        if (!isDue || IsShowing || Stage.Current.Clock.UnscaledTime < peaceUntil || !CheckInterstitialAdIsLoaded())
         {
             EngineUtility.InvokeSafely(finishAction);
             return false;
@@ -107,6 +112,7 @@ partial class AdsComponent
 
     void CountRewardedAd()
     {
+        peaceUntil = Stage.Current.Clock.UnscaledTime + SecondsOfPeace;
         Player.TodayWatchRewardedAdTime++;
         Firebase.RecordMessageByEvent("Reward_Ads_Show");
         GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.RewardAdsShownEvent));

@@ -185,20 +185,27 @@ public class AdsServiceTests
     [Theory]
     [InlineData("{}")]
     [InlineData(AdsGame.SecondStack)]
-    public void AnHourOfPlayHasFewInterstitialsAndEveryRewardedAdvert(string remote)
+    public void AnHourOfPlayHasFewInterstitialsAndNoneForWhoChoosesAdverts(string remote)
     {
         using var game = new AdsGame(30, remote);
         game.Script.Load = null;
         game.House.IsOpen = true;
-        for (var minute = 0; minute < 60; minute++)
+        Play(minutes: 60, choosesAdverts: false);
+        var shown = game.Count("Show_Interstitial");
+        Assert.InRange(shown, 8, 12);
+        Play(minutes: 30, choosesAdverts: true);
+        Assert.Equal((15, shown), (game.Rewards.Count, game.Count("Show_Interstitial")));
+
+        void Play(int minutes, bool choosesAdverts)
         {
-            game.Driver.Advance(30);
-            if (minute % 2 == 1) Assert.True(game.Ads.ShowRewardedAd("Test"));
-            game.Driver.Advance(28);
-            game.Ads.ShowInterstitialAd(null);
-            game.Driver.Advance(2);
+            for (var minute = 0; minute < minutes; minute++)
+            {
+                game.Driver.Advance(30);
+                if (choosesAdverts && minute % 2 == 0) Assert.True(game.Ads.ShowRewardedAd("Test"));
+                game.Driver.Advance(28);
+                game.Ads.ShowInterstitialAd(null);
+                game.Driver.Advance(2);
+            }
         }
-        Assert.Equal(30, game.Rewards.Count);
-        Assert.InRange(game.Count("Show_Interstitial"), 8, 12);
     }
 }
