@@ -28,6 +28,24 @@ public class CardSeasonTests : CardGame
         Assert.Equal((null, true), (RunningStep, Saved.IsShowedGuide));
     }
 
+    [Fact]
+    public void ATouchElsewhereLeavesTheWayToTheAlbumAndThatToItsRules()
+    {
+        RunStep(ProcessType.ShowCardSetStartPanel, CardSteps.StartCardSeason);
+        Driver.Escape();
+        Collect();
+        Driver.Advance(2);
+        Driver.Tap(Driver.Find("LevelButton").CanvasPosition);
+        Driver.Advance(1);
+        Assert.Equal((null, true), (RunningStep, MapSteps.IsMapInFront));
+        Enter<CardSetEntrance>();
+        Driver.Advance(1);
+        Assert.False(Saved.IsShowedGuide);
+        Driver.Tap(Vector2.Zero);
+        Driver.Advance(1);
+        Assert.Equal((false, true), (IsOpen<CardSetGuideMenu>(), Saved.IsShowedGuide));
+    }
+
     [Theory, InlineData("SeasonButton"), InlineData("cross"), InlineData("Escape")]
     public void WhatWasNeverFetchedIsPaidOnceAtTheEnd(string way)
     {

@@ -35,7 +35,6 @@ public sealed class DigGameTests : IDisposable
     {
         Driver.Escape();
         Driver.Advance(5);
-        Driver.Escape(); // the start was pressed already
         Assert.Equal(10, Saved.PickaxeNum);
         Press("EntranceCopy");
         Assert.True(Menu.IsGuiding);
@@ -66,6 +65,23 @@ public sealed class DigGameTests : IDisposable
         Assert.False(Entrance.Active);
         RunPhase(Manager.ActivityEndProcess);
         AssertTheEndNoticeShowsOnce();
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhoDoesNotFollowTheArrowIsLetGoAndGuidedLater(bool isByTouch)
+    {
+        Driver.Escape();
+        Driver.Advance(5);
+        if (isByTouch) Driver.Tap(Driver.Find("LevelButton").CanvasPosition);
+        else Driver.Escape();
+        Driver.Advance(1);
+        Assert.Equal((null, 10), (GameManager.Process.CurrentProcessName, Saved.PickaxeNum));
+        Assert.True(MapSteps.IsMapInFront);
+        Driver.Tap(Entrance);
+        Driver.Advance(2);
+        Assert.True(Menu.IsGuiding);
     }
 
     [Fact]

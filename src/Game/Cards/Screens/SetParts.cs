@@ -20,10 +20,14 @@ sealed class CardSetRewardSlot : ItemSlot
         new() { Spacing = size / 7, Children = [.. prizes.Select(prize => new CardSetRewardSlot(prize, size))] };
 }
 
-/// <summary>The guide to the album and to its rules.</summary>
+/// <summary>The guide to the album and to its rules. A touch elsewhere lets the player go.</summary>
 public sealed class CardSetGuideMenu : GuideMenu
 {
     protected override bool HasArrow => true;
+
+    protected override int LastTouch => 1;
+
+    protected override float SecondsToSee => 0.8f;
 
     public static void Show(Guide guide) => Show(nameof(CardSetGuideMenu), guide);
 }

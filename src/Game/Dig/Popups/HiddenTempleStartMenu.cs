@@ -8,6 +8,9 @@ namespace Velmora.Game.Dig;
 /// </summary>
 public sealed class HiddenTempleStartMenu : TemplePopup
 {
+    /// <summary>A finger may still be busy with the pickaxes.</summary>
+    const float SecondsToSeeEntrance = 0.8f;
+
     readonly RichText pickaxeNumText;
     readonly RichTextLocalize words;
     readonly CandyButton startButton, previewButton;
@@ -49,6 +52,7 @@ public sealed class HiddenTempleStartMenu : TemplePopup
     public override void OnReset()
     {
         this.KillTweens();
+        Stage.Current.Input.AnyPress -= LetGo;
         guide.Clear();
         entranceCopy?.Destroy();
         entranceCopy = null;
@@ -57,7 +61,7 @@ public sealed class HiddenTempleStartMenu : TemplePopup
 
     public override void OnClose()
     {
-        if (isPreviewMenu) HideSelf();
+        if (isPreviewMenu || entranceCopy != null) HideSelf();
         else Start();
     }
 
@@ -90,5 +94,12 @@ public sealed class HiddenTempleStartMenu : TemplePopup
         copy.Clicked = GoDigging;
         entranceCopy = copy;
         guide.Show(new("Dig.GuideEntrance", copy), withArrow: true);
+        Tween.Delay(SecondsToSeeEntrance, () => Stage.Current.Input.AnyPress += LetGo, this);
+    }
+
+    /// <summary>Whoever touches something else finds the way in when they like.</summary>
+    void LetGo(Pointer pointer)
+    {
+        if (entranceCopy is { } copy && !copy.Covers(copy.FromCanvas(pointer.Position))) Stage.Current.Post(HideSelf);
     }
 }

@@ -30,9 +30,14 @@ public abstract class GuideMenu : UIForm
     /// <summary>With this touch a player who taps elsewhere is let go.</summary>
     protected virtual int LastTouch => int.MaxValue;
 
+    /// <summary>Touches count from then on: a finger may still be busy with what came before.</summary>
+    protected virtual float SecondsToSee => 0;
+
+    protected float ShownSeconds { get; private set; }
+
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
-        (guide, touches) = ((Guide)userData!, 0);
+        (guide, touches, ShownSeconds) = ((Guide)userData!, 0, 0);
         Light.Show(guide, HasArrow);
         standIn.Active = false;
         if (guide.Button is { } button) Watch(button);
@@ -43,6 +48,7 @@ public abstract class GuideMenu : UIForm
     public override void OnUpdate(float elapseSeconds, float realElapseSeconds)
     {
         base.OnUpdate(elapseSeconds, realElapseSeconds);
+        ShownSeconds += elapseSeconds;
         if (guide == null) return;
         if (standIn.Active && guide.Button is { ActiveInTree: true } button) Cover(button);
         if (touches >= (guide.AutoHide ? 1 : LastTouch) || guide.Target is { ActiveInTree: false }) End();
@@ -86,6 +92,7 @@ public abstract class GuideMenu : UIForm
     /// <summary>A touch on the button isn't one beside it.</summary>
     void CountTouch(Pointer pointer)
     {
+        if (ShownSeconds < SecondsToSee) return;
         if (guide?.Button is not { } button || !button.Covers(button.FromCanvas(pointer.Position))) touches++;
     }
 

@@ -22,7 +22,6 @@ public sealed class FingerGuideMenu : GuideMenu
     const float SecondsToSkip = 3;
 
     readonly CandyButton skipButton;
-    float showTimer;
 
     public FingerGuideMenu() => skipButton = Add(new CandyButton(260, 110, Skin.Blue, "Common.Skip")
     {
@@ -33,14 +32,13 @@ public sealed class FingerGuideMenu : GuideMenu
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
-        (skipButton.Active, showTimer) = (false, 0);
+        skipButton.Active = false;
         base.OnInit(group, completeAction, userData);
     }
 
     public override void OnUpdate(float elapseSeconds, float realElapseSeconds)
     {
-        showTimer += elapseSeconds;
-        skipButton.Active = showTimer >= SecondsToSkip && Guide is { AutoHide: false };
+        skipButton.Active = ShownSeconds >= SecondsToSkip && Guide is { AutoHide: false };
         base.OnUpdate(elapseSeconds, realElapseSeconds);
     }
 }

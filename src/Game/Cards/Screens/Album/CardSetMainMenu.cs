@@ -41,7 +41,7 @@ public sealed class CardSetMainMenu : CenterForm
             ],
         },
         clockBar = new ClockBar(52) { Y = 650 },
-        tipButton = new RulesButton(104) { Position = new(-462, 858), Clicked = OpenRules },
+        tipButton = new RulesButton(104) { Position = new(-462, 858), Clicked = () => CardForms.Show<CardSetRulesPanel>() },
         new CloseButton(104) { Name = "CloseAlbum", Position = new(462, 858), Clicked = HideSelf },
         new CandyButton(560, 140, Skin.Yellow, "Card.Store")
         {
@@ -82,7 +82,7 @@ public sealed class CardSetMainMenu : CenterForm
         Refresh();
         Run(SetScrollArea());
         if (CardPrizes.ClaimAlbum()) ShowFinalReward();
-        else if (!Cards.ShowedGuide) CardSetGuideMenu.Show(new("Card.GuideRules", tipButton));
+        else if (!Cards.ShowedGuide) CardSetGuideMenu.Show(new("Card.GuideRules", tipButton) { Ended = () => Cards.ShowedGuide = true });
     }
 
     public override void OnRelease()
@@ -101,12 +101,6 @@ public sealed class CardSetMainMenu : CenterForm
         GameManager.Event.Unsubscribe(CardChangeEventArgs.EventId, OnCardChange);
         GameManager.Ads.ShowBanner(nameof(CardSetMainMenu));
         GameManager.Sound.PlayBgMusic(GameManager.PlayerData.BGMusicName);
-    }
-
-    static void OpenRules()
-    {
-        Cards.ShowedGuide = true;
-        CardForms.Show<CardSetRulesPanel>();
     }
 
     /// <summary>The album steps aside as the prizes are collected: they fly to the map's bars.</summary>
