@@ -5,10 +5,12 @@ namespace Velmora.Game.CalendarChallenge;
 /// <summary>The calendar on the map: it opens after one of its levels, and is pointed out once.</summary>
 static class CalendarChallengeSteps
 {
+    /// <summary>The player comes back from one of its levels.</summary>
+    public static bool LeadsBack => GameManager.Task.CalendarChallengeManager is { NeedToShowAnim: true } or { LastFailDate: not null };
+
     public static void ShowCalendar()
     {
-        var calendar = GameManager.Task.CalendarChallengeManager;
-        if (calendar is { NeedToShowAnim: true } or { LastFailDate: not null })
+        if (LeadsBack)
             Show(ProcessType.ShowCalendarChallengeMenu, nameof(CalendarChallengeMenu));
         else End(ProcessType.ShowCalendarChallengeMenu);
     }

@@ -14,7 +14,7 @@ static class DuelSteps
     {
         var hasResult = Duel.PkGameStatus == PkGameStatus.Over;
         var isOpen = Duel.IsActivityOpen || Duel is { IsCanOpenByTime: true, IsCanOpenByLevel: true };
-        var isInvited = !CanWait(ProcessType.ShowPkGame) && isOpen && (IsColdStart || Duel is { IsActivityOpen: false, IsHaveAutoOpenPanel: false });
+        var isInvited = isOpen && (IsColdStart || Duel is { IsActivityOpen: false, IsHaveAutoOpenPanel: false });
         if (!hasResult && !isInvited || !Outside.ReachesOthers)
         {
             EndSteps();

@@ -13,7 +13,7 @@ static class GlacierSteps
     {
         if (!IsOnline) End(Step);
         else if (Quest.IsCanClaimedReward) ShowPrize();
-        else Invite(GlacierQuestModel.Instance.NeedPopStart && !CanWait(Step));
+        else Invite(GlacierQuestModel.Instance.NeedPopStart);
     }
 
     public static void ShowPrize() => Show(Step, nameof(GlacierQuestRewardSet), userData: (Action)AfterPrize);

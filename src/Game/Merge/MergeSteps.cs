@@ -68,11 +68,11 @@ static class MergeSteps
 
     public static void FinishEnd() => Process.EndProcess(ProcessType.ShowMergeEndProcess);
 
-    /// <summary>Where no other step follows the end, the next period starts without waiting for an arrival.</summary>
+    /// <summary>After an end that came of its own accord the next period starts without waiting for an arrival.</summary>
     public static void GoOnAfterEnd()
     {
         FinishEnd();
-        if (Process.Count > 0 || !MapSteps.IsMapInFront) return;
+        if (Process.Count > 0 || MapSteps.HasGreeted || !MapSteps.IsMapInFront) return;
         MergeManager.Instance.ActivityStartProcess();
         Process.ExecuteProcess();
     }
@@ -82,7 +82,7 @@ static class MergeSteps
     {
         if (GameManager.Scene.SceneChangeType != SceneChangeType.GameToMap || GameManager.Network.CheckInternetIsNotReachable()) return;
         if (SystemInfoManager.IsSuperLowMemorySize || SystemInfoManager.CheckIsSpecialDeviceCloseLowPriorityPop()) return;
-        if (MapSteps.CanWait(ProcessType.AutoShowMergeProcess)) return;
+        if (MapSteps.HasGreeted) return;
         if (MergeManager.PlayerData.MergeEnergyBoxNum < BoxesThatOpenBoard || IsUnseen(activity)) return;
 
         var rest = GameManager.DataNode.GetData(RestKey, 0);

@@ -22,7 +22,7 @@ static class ShopSteps
     public static void OfferToRemoveAds()
     {
         var player = GameManager.PlayerData;
-        if (player.IsRemoveAds || !player.ShowRemoveAdsMenuWhenBackToMap || HasGreeted)
+        if (player.IsRemoveAds || !player.ShowRemoveAdsMenuWhenBackToMap)
         {
             End(ProcessType.ShowRemoveAdsMenuWhenBackToMap);
             return;
@@ -62,7 +62,7 @@ static class ShopSteps
             Show(step, "CeremonyPackMenu"); // now or never
             return;
         }
-        if (CanWait(step))
+        if (HasGreeted)
         {
             End(step);
             return;

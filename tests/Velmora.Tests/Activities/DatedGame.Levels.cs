@@ -15,7 +15,7 @@ partial class DatedGame
         Assert.Empty(Driver.Errors);
         game.WaitsFor = until;
         game.Kill(now - MapSteps.Now, before: () => Player.NowLevel = level ?? Player.NowLevel);
-        game.WaitsFor = null;
+        if (until != null) PassPopupsUntil(until);
     }
 
     /// <summary>Presses Play in the menu before a level, behind the guides to its boosters.</summary>

@@ -1,4 +1,5 @@
 using Velmora.Game.Beanstalk;
+using Velmora.Game.CalendarChallenge;
 using Velmora.Game.LevelFlow;
 
 namespace Velmora.Tests;
@@ -86,6 +87,20 @@ public sealed class BeanstalkTests : DatedGame
         Driver.Escape();
         Driver.Advance(0.5f);
         Assert.NotEqual(nameof(ProcessType.CheckClimbBeanstalk), GameManager.Process.CurrentProcessName);
+    }
+
+    [Fact]
+    public void WhoComesBackFromACalendarLevelIsLedNowhereElse()
+    {
+        Player.IsFirstShowEveryday = PiggyBankModel.Instance.Data.IsMapShowPigPanel = true;
+        GameManager.Task.CalendarChallengeManager!.LastFailDate = Driver.Stage.Clock.Now;
+        Arrive();
+        WaitFor(nameof(CalendarChallengeMenu));
+        Driver.Advance(0.5f);
+        Driver.Escape();
+        Driver.Advance(3);
+        Assert.Equal((true, 0), (MapSteps.IsMapInFront, GameManager.Process.Count));
+        PassPopupsUntil(Climb.GetClimbBeanstalkMenuName(nameof(ClimbBeanstalkWelcomeMenu)));
     }
 
     [Fact]

@@ -97,16 +97,21 @@ public sealed class DuelTests : IDisposable
     {
         var network = new LocalNetwork { IsReachable = false };
         Outside.Network = network;
-        Assert.False(IsInvitedAfterALevel());
+        CardModel.Instance.ShowedStartPanel = true;
+        ann.Player.AddInfiniteLifeTime(60);
+        Assert.False(IsInvitedAfter(levels: 1));
         network.IsReachable = true;
-        Assert.True(IsInvitedAfterALevel());
+        Assert.True(IsInvitedAfter(levels: 9)); // others come first
 
-        bool IsInvitedAfterALevel()
+        bool IsInvitedAfter(int levels)
         {
-            ann.Game.Enter();
-            ProcedureUtil.ProcedureGameToMap();
-            ann.Driver.Advance(1);
-            ann.Game.ReachMap();
+            for (; levels > 0 && !ann.Duel.IsHaveAutoOpenPanel; levels--)
+            {
+                ann.Game.Enter();
+                ProcedureUtil.ProcedureGameToMap();
+                ann.Driver.Advance(1);
+                ann.Game.ReachMap();
+            }
             return ann.Duel.IsHaveAutoOpenPanel;
         }
     }

@@ -33,14 +33,7 @@ public sealed class MapStepTests : IDisposable
             Assert.InRange(arrivals, 0, 12);
             var before = lessons;
             if (arrivals > 0) BeginReturn();
-            driver.AdvanceUntil(() =>
-            {
-                driver.Advance(0.3f); // long enough to be seen
-                foreach (var type in new[] { UIFormType.PopupUI, UIFormType.GuideUI })
-                    GameManager.UI.HideUIForm(GameManager.UI.GetUIGroup(type)?.CurrentUIForm);
-                if (RewardManager.Instance.IsShowing) driver.Escape();
-                return GameManager.Procedure is { CurrentProcedure: ProcedureMap, ProcedureSkipType: ProcedureSkipType.None };
-            }, 60);
+            LookAtSteps();
             bool[] taught =
             [
                 PlayerBehaviorModel.Instance.HasShownObjectiveGuide(), CardModel.Instance.ShowedPreviewPanel,
@@ -53,18 +46,6 @@ public sealed class MapStepTests : IDisposable
     }
 
     [Fact]
-    public void WhatFollowsAPrizeWaitsForTheNextArrival()
-    {
-        var greetings = new Greetings();
-        Start(new(2026, 5, 4), level: 5);
-        greetings.Add(nameof(ProcessType.ShowDaliyGift));
-        greetings.LetMapBeSeen(0.3f);
-        Assert.False(greetings.AreMany);
-        greetings.LetMapBeSeen(0.5f);
-        Assert.True(greetings.AreMany && greetings.LetsWait(ProcessType.PersonRankStart));
-    }
-
-    [Fact]
     public void TheFiftiethLevelIsCelebratedWhenItWasWon()
     {
         Start(new(2026, 5, 4), level: 51);
@@ -74,13 +55,23 @@ public sealed class MapStepTests : IDisposable
     }
 
     [Fact]
-    public void PromptsComeBeforeGiftsAndGiftsBeforeOffers()
+    public void OneThingComesBeforeTheMapPromptsBeforeGiftsAndGiftsBeforeOffers()
     {
         Start(new(2026, 1, 5), level: 29);
         GameManager.PlayerData.NowLevel = 30;
         GameManager.PlayerData.ShowRemoveAdsMenuWhenBackToMap = true;
-        var forms = Return().FindAll(form => form is "RemoveAdsMenu" or "LoginGiftPanel" or "AnimalPackMenu");
-        Assert.Equal(["RemoveAdsMenu", "LoginGiftPanel", "AnimalPackMenu"], forms);
+        List<string> seen = [];
+        for (var arrival = 0; arrival < 6; arrival++)
+        {
+            driver.Lines.Clear();
+            BeginReturn();
+            LookAtSteps();
+            seen.Add(string.Join(' ', ShownForms()));
+        }
+        Assert.DoesNotContain(seen, forms => forms.Contains(' '));
+        Assert.Equal(
+            ["RemoveAdsMenu", "LoginGiftPanel", "AnimalPackMenu"],
+            seen.FindAll(form => form is "RemoveAdsMenu" or "LoginGiftPanel" or "AnimalPackMenu"));
     }
 
     [Fact]
@@ -229,9 +220,24 @@ public sealed class MapStepTests : IDisposable
     /// <summary>The forms that the steps show, whether they are built yet or not; each popup is closed at once.</summary>
     List<string> Steps()
     {
-        const string shows = " shows ";
         driver.Lines.Clear();
         driver.PassMapSteps(limit: 120);
+        return ShownForms();
+    }
+
+    /// <summary>Closes each popup only when it has been seen.</summary>
+    void LookAtSteps() => driver.AdvanceUntil(() =>
+    {
+        driver.Advance(0.3f);
+        foreach (var type in new[] { UIFormType.PopupUI, UIFormType.GuideUI })
+            GameManager.UI.HideUIForm(GameManager.UI.GetUIGroup(type)?.CurrentUIForm);
+        if (RewardManager.Instance.IsShowing) driver.Escape();
+        return GameManager.Procedure is { CurrentProcedure: ProcedureMap, ProcedureSkipType: ProcedureSkipType.None };
+    }, 60);
+
+    List<string> ShownForms()
+    {
+        const string shows = " shows ";
         return
         [
             .. driver.Lines.Where(line => line.Level == LogLevel.Info && line.Text.Contains(shows))

@@ -94,7 +94,7 @@ public class GlacierTests() : DatedGame(Wednesday, level: 10)
         Driver.Escape();
         Driver.AdvanceUntil(() => ShopGame.IsOpen(nameof(GlacierQuestStartMenu)));
         Driver.Escape();
-        Levels.ReachMap();
+        game.ComeToRest();
         Assert.Equal(coins + 910, Player.CoinNum);
     }
 

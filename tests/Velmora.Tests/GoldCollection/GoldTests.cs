@@ -77,7 +77,7 @@ public sealed class GoldTests() : DatedGame(new(2027, 1, 18, 10, 0, 0), level: 3
         Assert.Equal((true, false), (Model.ShowedLastMenu, Entrance<GoldCollectionEntrance>().Active));
 
         game.Kill(TimeSpan.FromDays(7));
-        game.Kill(TimeSpan.FromHours(1)); // its page may have to wait
+        PassPopupsUntil(nameof(GoldCollectionStartPanel));
         Assert.Equal((1, 0, true, false), (Gold.CurrentIndex, Gold.TotalCollectNum, Model.ShowedFirstMenu, Model.ShowedLastMenu));
     }
 

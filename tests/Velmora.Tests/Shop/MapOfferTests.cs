@@ -30,10 +30,13 @@ public class MapOfferTests
         using var game = new ShopGame(level: 12, before: () => Player.IsRemoveAds = true);
         Bank.Data.PigTotalCoins = 2900;
         Bank.RecordCoinByLevelWin(Enumerable.Range(1, 200).First(level => DTLevelUtil.GetLevelHard(level) == 2));
-        GameManager.Scene.SetSceneType(SceneType.Game);
-        GameManager.Procedure.ProcedureSkipType = ProcedureSkipType.GameToMap;
-        GameManager.Procedure.ChangeState<ProcedureMapPreload>();
-        game.PassPopups(until: () => IsOpen(nameof(PiggyBankMenu)));
+        while (!IsOpen(nameof(PiggyBankMenu))) // something else may come first
+        {
+            GameManager.Scene.SetSceneType(SceneType.Game);
+            GameManager.Procedure.ProcedureSkipType = ProcedureSkipType.GameToMap;
+            GameManager.Procedure.ChangeState<ProcedureMapPreload>();
+            game.PassPopups(until: () => IsOpen(nameof(PiggyBankMenu)) || ShopGame.IsAtRest);
+        }
         game.Driver.Advance(1.5f);
         var coins = Player.CoinNum;
         Assert.Equal(3000, Bank.Data.PigTotalCoins);

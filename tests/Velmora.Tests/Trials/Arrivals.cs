@@ -14,7 +14,7 @@ sealed class Arrivals
     /// <summary>Nobody taps before they have seen where they are.</summary>
     const float Reaction = 0.3f;
 
-    const int MostFeatures = 4, ManyFeatures = 3;
+    const int MostFeatures = 3, ManyFeatures = 2;
 
     readonly List<float> waits = [];
     readonly List<(DateTime Time, string[] Rooms)> greetings = [];

@@ -28,42 +28,41 @@ public sealed class MapSteps
     const float Patience = 60;
 
     readonly MapStep[] steps;
-    readonly Greetings greetings = new();
-    bool isColdStart, isLevelWinBack;
+    bool isColdStart, isLevelWinBack, hasGreeted, isCalendars;
     string? watchedStep;
     float watchedSeconds;
 
     public MapSteps() => steps =
     [
         new(ProcessType.MapLevelBtnUpdateAnim, Not, 1000, RewardSteps.UpdateLevelButton),
-        Page(ProcessType.ShowPkGame, 1, 1, DuelSteps.ShowDuel),
+        Greeting(ProcessType.ShowPkGame, 1, 1, DuelSteps.ShowDuel),
         new(ProcessType.CheckDecorationAreaCompleteReward, 5, Not, DecorationSteps.CompleteArea),
         new(ProcessType.OnePlusOneReissue, 0, 0, ShopSteps.PayOutGifts),
-        Page(ProcessType.ShowActivityPackWhenBackToMap, 2, 2, ShopSteps.OfferPack),
-        News(ProcessType.PersonRankStart, 2, 2, LeagueSteps.WelcomeToLeague),
-        News(ProcessType.EndlessChestAutoOpen, 3, 3, EndlessChestSteps.OpenEndlessChest),
-        Page(ProcessType.ShowDaliyGift, Not, 5, LoginGiftSteps.OfferLoginGift),
-        Lesson(ProcessType.ShowObjectiveGuide, 6, 6, ObjectiveSteps.GuideToBoard),
-        News(ProcessType.ShowRemoveAdsMenuWhenBackToMap, Not, 11, ShopSteps.OfferToRemoveAds),
-        Page(ProcessType.PersonRankFinish, 20, 20, LeagueSteps.ShowLeagueResult),
-        News(ProcessType.ShowPersonRankChangeName, 21, 21, LeagueSteps.AskForLeagueName),
-        Return(ProcessType.ShowCalendarChallengeMenu, 22, 22, CalendarChallengeSteps.ShowCalendar),
-        Lesson(ProcessType.ShowCalendarChallengeGuide, 29, 29, CalendarChallengeSteps.GuideToCalendar),
-        Page(ProcessType.GlacierQuest, 30, 30, GlacierSteps.ShowGlacierQuest),
-        News(ProcessType.ShowGoldCollectionStartPanel, 19, 19, GoldCollectionSteps.StartGoldCollection),
-        Page(ProcessType.ShowGoldCollectionEndPanel, 20, 20, GoldCollectionSteps.EndGoldCollection),
+        NowOrNever(ProcessType.ShowActivityPackWhenBackToMap, 2, 2, ShopSteps.OfferPack),
+        Greeting(ProcessType.PersonRankStart, 2, 2, LeagueSteps.WelcomeToLeague),
+        Greeting(ProcessType.EndlessChestAutoOpen, 3, 3, EndlessChestSteps.OpenEndlessChest),
+        Greeting(ProcessType.ShowDaliyGift, Not, 5, LoginGiftSteps.OfferLoginGift),
+        Greeting(ProcessType.ShowObjectiveGuide, 6, 6, ObjectiveSteps.GuideToBoard),
+        Greeting(ProcessType.ShowRemoveAdsMenuWhenBackToMap, Not, 11, ShopSteps.OfferToRemoveAds),
+        Greeting(ProcessType.PersonRankFinish, 20, 20, LeagueSteps.ShowLeagueResult),
+        Greeting(ProcessType.ShowPersonRankChangeName, 21, 21, LeagueSteps.AskForLeagueName),
+        NowOrNever(ProcessType.ShowCalendarChallengeMenu, 22, 22, CalendarChallengeSteps.ShowCalendar),
+        Greeting(ProcessType.ShowCalendarChallengeGuide, 29, 29, CalendarChallengeSteps.GuideToCalendar),
+        Greeting(ProcessType.GlacierQuest, 30, 30, GlacierSteps.ShowGlacierQuest),
+        Greeting(ProcessType.ShowGoldCollectionStartPanel, 19, 19, GoldCollectionSteps.StartGoldCollection),
+        Greeting(ProcessType.ShowGoldCollectionEndPanel, 20, 20, GoldCollectionSteps.EndGoldCollection),
         new(ProcessType.ResetGoldCollectionData, 21, 21, GoldCollectionSteps.ResetGoldCollection),
-        News(ProcessType.ShowTilePassStartMenu, 23, 23, TilePassSteps.StartTilePass),
-        Page(ProcessType.ShowTilePassEndProcess, 24, 24, TilePassSteps.EndTilePass),
+        Greeting(ProcessType.ShowTilePassStartMenu, 23, 23, TilePassSteps.StartTilePass),
+        Greeting(ProcessType.ShowTilePassEndProcess, 24, 24, TilePassSteps.EndTilePass),
         new(ProcessType.ResetTilePassData, 25, 25, TilePassSteps.ResetTilePass),
-        News(ProcessType.ShowBalloonRiseStartMenu, 19, 19, BalloonRaceSteps.InviteToBalloonRace),
-        Page(ProcessType.ShowBalloonRiseRewardProcess, 20, 20, BalloonRaceSteps.ShowBalloonRaceResult),
-        News(ProcessType.ShowPiggyBankMenuProcess, 30, 30, ShopSteps.OpenPiggyBank),
+        Greeting(ProcessType.ShowBalloonRiseStartMenu, 19, 19, BalloonRaceSteps.InviteToBalloonRace),
+        Greeting(ProcessType.ShowBalloonRiseRewardProcess, 20, 20, BalloonRaceSteps.ShowBalloonRaceResult),
+        Greeting(ProcessType.ShowPiggyBankMenuProcess, 30, 30, ShopSteps.OpenPiggyBank),
         new(ProcessType.BackPayCardPack, 100, 100, CardSteps.PayOutCardPacks),
-        News(ProcessType.ShowCardSetPreviewPanel, 21, 21, CardSteps.PreviewCardSeason),
-        Lesson(ProcessType.ShowCardSetStartPanel, 21, 21, CardSteps.StartCardSeason),
-        News(ProcessType.ShowCardSetCountDownPanel, 22, 22, CardSteps.CountDownCardSeason),
-        Page(ProcessType.ShowCardSetEndPanel, 20, 20, CardSteps.EndCardSeason),
+        Greeting(ProcessType.ShowCardSetPreviewPanel, 21, 21, CardSteps.PreviewCardSeason),
+        Greeting(ProcessType.ShowCardSetStartPanel, 21, 21, CardSteps.StartCardSeason),
+        Greeting(ProcessType.ShowCardSetCountDownPanel, 22, 22, CardSteps.CountDownCardSeason),
+        Greeting(ProcessType.ShowCardSetEndPanel, 20, 20, CardSteps.EndCardSeason),
         Phase(ProcessType.ActivityAfterStartProcess, 38, () => GameManager.Activity.ActivityAfterStartProcess()),
         Phase(ProcessType.ActivityStartProcess, 39, () => GameManager.Activity.ActivityStartProcess()),
         Phase(ProcessType.ActivityEndProcess, 40, () => GameManager.Activity.ActivityEndProcess()),
@@ -99,11 +98,8 @@ public sealed class MapSteps
     /// <summary>The game counts as online, or doesn't mind.</summary>
     public static bool IsOnline => !GameManager.Network.CheckInternetIsNotReachable();
 
-    /// <summary>Something has come before the map at this arrival.</summary>
-    public static bool HasGreeted => !Instance.greetings.IsEmpty;
-
-    /// <summary>Enough has come before the map already: what this step would tell is soon enough at the next arrival.</summary>
-    public static bool CanWait(ProcessType news) => Instance.greetings.LetsWait(news);
+    /// <summary>Something has come before the map at this arrival, or will: whatever else is due waits for the next one.</summary>
+    public static bool HasGreeted => Instance.hasGreeted;
 
     /// <summary>
     /// For what ends at its own time, maybe behind another screen: it is told as soon as the map is free.
@@ -124,8 +120,8 @@ public sealed class MapSteps
     /// <summary>Queues the steps of an arrival, after a cold start or after a level.</summary>
     public void Register(bool isColdStart)
     {
-        greetings.Clear();
         this.isColdStart = isColdStart;
+        hasGreeted = isCalendars = CalendarChallengeSteps.LeadsBack;
         isLevelWinBack = false;
         foreach (var step in steps)
         {
@@ -135,7 +131,7 @@ public sealed class MapSteps
     }
 
     /// <summary>The arrival is over: what comes up from now on comes of its own accord.</summary>
-    public void Settle() => greetings.Clear();
+    public void Settle() => hasGreeted = false;
 
     /// <summary>Ends a step that has kept the map waiting for a minute with nothing on screen, and says which.</summary>
     public void Watch(float realElapseSeconds)
@@ -143,8 +139,9 @@ public sealed class MapSteps
         var current = GameManager.Process.CurrentProcessName;
         watchedSeconds = current == watchedStep && !IsAnythingShown() ? watchedSeconds + realElapseSeconds : 0;
         watchedStep = current;
-        if (!IsPageShown() || GameManager.UI.GetUIForm<TopSureQuitPanel>() != null) greetings.LetMapBeSeen(realElapseSeconds);
-        else if (current != null) greetings.Add(current);
+        // neither what the last level has earned nor the question whether to quit is a greeting
+        var mayGreet = current is not (null or nameof(ProcessType.ShowGameToMapReward));
+        hasGreeted |= mayGreet && IsPageShown() && GameManager.UI.GetUIForm<TopSureQuitPanel>() == null;
         if (current == null || watchedSeconds < Patience) return;
         Log.Warning($"The map's step {current} has run for a minute with nothing on screen");
         GameManager.Process.EndProcess(current);
@@ -217,20 +214,12 @@ public sealed class MapSteps
         }
     }
 
-    /// <summary>It leads back to where the player has come from.</summary>
-    static MapStep Return(ProcessType step, int coldStart, int afterLevel, Action start) =>
+    /// <summary>It leads back to where the player has come from, or is for this arrival only.</summary>
+    static MapStep NowOrNever(ProcessType step, int coldStart, int afterLevel, Action start) =>
         new(step, coldStart, afterLevel, () => StartUnless(waits: false, step, start));
 
-    /// <summary>It shows something that the player should see, if not at this arrival, then at the next.</summary>
-    static MapStep Page(ProcessType step, int coldStart, int afterLevel, Action start) =>
-        new(step, coldStart, afterLevel, () => StartUnless(Instance.greetings.AreMany, step, start));
-
-    /// <summary>It pays nothing and only tells of something.</summary>
-    static MapStep News(ProcessType step, int coldStart, int afterLevel, Action start) =>
-        new(step, coldStart, afterLevel, () => StartUnless(CanWait(step), step, start));
-
-    /// <summary>It points something out, and only its own way leads on: one at an arrival, and nothing before it.</summary>
-    static MapStep Lesson(ProcessType step, int coldStart, int afterLevel, Action start) =>
+    /// <summary>It shows something that the player should see, if not at this arrival, then at one of the next.</summary>
+    static MapStep Greeting(ProcessType step, int coldStart, int afterLevel, Action start) =>
         new(step, coldStart, afterLevel, () => StartUnless(HasGreeted, step, start));
 
     static void StartUnless(bool waits, ProcessType step, Action start)
@@ -239,10 +228,12 @@ public sealed class MapSteps
         else start();
     }
 
-    /// <summary>An activity that wants a popup queues a step of its own right behind its phase.</summary>
+    /// <summary>
+    /// An activity that wants a popup queues a step of its own right behind its phase. Nobody is led away from the calendar.
+    /// </summary>
     static MapStep Phase(ProcessType step, int priority, Action run) => new(step, priority, priority, () =>
     {
-        if (!IsPlayerElsewhere()) run();
+        if (!Instance.isCalendars && !IsPlayerElsewhere()) run();
         End(step);
     });
 
