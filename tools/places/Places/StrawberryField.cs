@@ -102,8 +102,8 @@ sealed class StrawberryField : Place
         Sky(canvas);
         Moon(canvas);
         Distance(canvas);
-        using (var night = new SKPaint { ColorFilter = ColorChange.Mute(0.5f, 0.56f, 0.6f, 0.78f) }) canvas.DrawPicture(ByLamplight.Value, night);
-        canvas.Reveal(Hearth.X, 1040, 1500, Hex("FFDEB0"), ByLamplight.Value);
+        using (var night = new SKPaint { ColorFilter = ColorChange.Mute(0.7f, 0.36f, 0.5f, 0.74f) }) canvas.DrawPicture(ByLamplight.Value, night);
+        canvas.Reveal(Hearth.X, 1060, 980, Hex("FFE4B0"), ByLamplight.Value);
         using (var warm = new SKPaint { BlendMode = SKBlendMode.Plus })
         {
             canvas.SaveLayer(warm);
@@ -130,13 +130,13 @@ sealed class StrawberryField : Place
     static void Moon(SKCanvas canvas)
     {
         canvas.Glow(360, 470, 640, Hex("FFC8B0", 230), Hex("FF9AA8", 90), Hex("FF9AA8", 0));
-        canvas.Ball(360, 470, MoonRadius, Hex("FFFAE2"), Hex("FF8088"));
+        canvas.Ball(360, 470, MoonRadius, Hex("FFE8C8"), Hex("FF5C78"));
         for (var row = -3; row <= 3; row++)
             for (var i = -3; i <= 3; i++)
             {
                 var spot = new SKPoint((i + row % 2 * 0.5f) * 74, row * 66);
                 if (spot.Length > MoonRadius - 24) continue;
-                canvas.Oval(360 + spot.X, 470 + spot.Y, 9, 14, Hex("F07A80", 60), blur: 2);
+                canvas.Oval(360 + spot.X, 470 + spot.Y, 9, 14, Hex("E85878", 100), blur: 2);
                 canvas.Oval(362 + spot.X, 473 + spot.Y, 6, 10, Hex("FFF8E0", 130), blur: 2);
             }
         foreach (var (x, foot, width) in ((int, int, int)[])[(70, 690, 330), (985, 700, 420), (800, 690, 260)])
@@ -272,14 +272,10 @@ sealed class StrawberryField : Place
         canvas.DrawPath(flour, paint);
     }
 
-    /// <summary>
-    /// Big boots. They go right through the flour; green caps lie where somebody chewed.
-    /// </summary>
+    /// <summary>Big boots. They go right through the flour.</summary>
     static void BootPrints(SKCanvas canvas)
     {
         Walk(canvas, "M640 812C570 850 486 900 472 965C466 1040 550 1090 590 1160Q606 1200 600 1240");
-        foreach (var (x, y, size) in ((int, int, float)[])[(650, 1130, 0.5f)])
-            canvas.BerryCap(x, y, size);
     }
 
     static void Walk(SKCanvas canvas, string svg)
