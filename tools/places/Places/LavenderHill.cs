@@ -102,6 +102,11 @@ sealed class LavenderHill : Place
 
     void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, (canvas, isWaiting) =>
     {
+        if (id == 1) // every blossom would shine
+        {
+            NightRevealArt.InTheDark(draw)(canvas, isWaiting);
+            return;
+        }
         var (towards, light) = isWaiting ? (new SKPoint(-4, -4), Hex("E8ECFF", 170)) : (new SKPoint(0, -4), Hex("FFF4B8", 200));
         canvas.WithLitEdge(towards, light, () => NightRevealArt.InTheDark(draw, Hex("BCBEF2"))(canvas, isWaiting));
     });

@@ -51,12 +51,17 @@ sealed class ParrotJungle : Place
     void Put(int id, SKRect box, float x, float y, Action<SKCanvas, bool> draw)
     {
         Light(id, canvas => canvas.Reveal(x, y, 230, Hex("FFF0D8"), day));
-        Object(id, box, (canvas, isWorn) =>
-        {
-            var ember = new SKPoint(560 - box.MidX, 450 - box.MidY);
-            if (isWorn) canvas.WithLitEdge(new(ember.X * 6 / ember.Length, ember.Y * 6 / ember.Length), Hex("FFA070", 220), () => NightRevealArt.InTheDark(draw, Dusk)(canvas, isWorn));
-            else canvas.WithLitEdge(new(0, -4), Hex("FFF8D0", 190), () => draw(canvas, isWorn));
-        });
+        var inTheDark = NightRevealArt.InTheDark(draw, Dusk);
+        if (id == 1) Object(id, box, inTheDark); // its branch has grown together with the trunk
+        else Object(id, box, (canvas, isWorn) => Edged(canvas, isWorn, box.MidX, box.MidY, () => inTheDark(canvas, isWorn)));
+    }
+
+    /// <summary>Lit by the crater, and then by the sun.</summary>
+    static void Edged(SKCanvas canvas, bool isWorn, float x, float y, Action draw)
+    {
+        var ember = new SKPoint(560 - x, 450 - y);
+        if (isWorn) canvas.WithLitEdge(new(ember.X * 6 / ember.Length, ember.Y * 6 / ember.Length), Hex("FFA070", 220), draw);
+        else canvas.WithLitEdge(new(0, -4), Hex("FFF8D0", 190), draw);
     }
 
     public override SKPoint[] Feet => [new(646, 1516), new(838, 1516)];
@@ -249,13 +254,16 @@ sealed class ParrotJungle : Place
         }
         using (var grown = new SKPaint { BlendMode = SKBlendMode.DstIn }) // together with the trunk
         {
-            grown.Shader = SKShader.CreateLinearGradient(new(100, 0), new(150, 0), [White.Clear(), White], SKShaderTileMode.Clamp);
+            grown.Shader = SKShader.CreateLinearGradient(new(94, 0), new(130, 0), [White.Clear(), White], SKShaderTileMode.Clamp);
             canvas.DrawRect(area, grown);
         }
         canvas.Restore();
         foreach (var turn in (int[])[70, 108]) canvas.JungleLeaf(540, 848, 62, turn, 0.2f, Leaf, JungleLeafCut.Banana);
-        using var floor = canvas.At(276, 772, scale: 0.78f);
-        canvas.TreetopHut(0, 0, isWorn);
+        Edged(canvas, isWorn, 276, 680, () =>
+        {
+            using var floor = canvas.At(276, 772, scale: 0.78f);
+            canvas.TreetopHut(0, 0, isWorn);
+        });
     }
 
     static void Undergrowth(SKCanvas canvas)

@@ -462,6 +462,12 @@ sealed class VetsMeadow : Place
     static void Sneezed(SKCanvas canvas)
     {
         canvas.DrawPicture(ClearedLand.Value);
+        using (var sun = new SKPaint { BlendMode = SKBlendMode.SoftLight })
+        using (var hill = Hilltop())
+        {
+            sun.Shader = SKShader.CreateRadialGradient(new(560, 960), 1080, [Hex("FFF4B0", 170), Hex("FFE8A0", 70), Hex("2C4C98", 130), Hex("142070", 230)], [0, 0.32f, 0.62f, 1], SKShaderTileMode.Clamp);
+            canvas.DrawPath(hill, sun);
+        }
         canvas.LightFan(new(-60, 420), 1500, Hex("FFD070"), (0, 0), (20, 8), (36, 18), (50, 8), (64, 14), (78, 6), (100, 0), (360, 0));
         using (var queue = Cloth(0.96f))
         using (canvas.Inside(queue))

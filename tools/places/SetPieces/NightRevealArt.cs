@@ -21,7 +21,7 @@ static class NightRevealArt
         draw();
         using var onTop = new SKPaint { BlendMode = SKBlendMode.SrcATop, Color = White.WithAlpha(light.Alpha) };
         canvas.SaveLayer(onTop);
-        Silhouette(new());
+        Silhouette(new() { ImageFilter = SKImageFilter.CreateDilate(1, 1) }); // its soft outline, too
         using var inner = SKImageFilter.CreateBlur(2, 2, SKImageFilter.CreateOffset(-towards.X, -towards.Y));
         Silhouette(new() { BlendMode = SKBlendMode.DstOut, ImageFilter = inner });
         canvas.Restore();
@@ -33,7 +33,7 @@ static class NightRevealArt
             using var solid = new SKPaint
             {
                 ColorFilter = SKColorFilter.CreateColorMatrix(
-                    [0, 0, 0, 0, light.Red / 255f, 0, 0, 0, 0, light.Green / 255f, 0, 0, 0, 0, light.Blue / 255f, 0, 0, 0, 3, -2]),
+                    [0, 0, 0, 0, light.Red / 255f, 0, 0, 0, 0, light.Green / 255f, 0, 0, 0, 0, light.Blue / 255f, 0, 0, 0, 2.6f, -1.2f]),
             };
             canvas.SaveLayer(solid);
             draw();
