@@ -40,7 +40,7 @@ public sealed class InterruptionTests : IDisposable
             if (time > 8 && GameManager.Procedure.CurrentProcedure is ProcedureGame) Driver.Escape();
         }
         game.Kill(before: () => Player.RecordShowLoginGiftByToday());
-        Assert.Equal((18, coins + 45 + 50, stars + 1, 5), (Player.NowLevel, Player.CoinNum, Player.StarNum, Player.LifeNum));
+        Assert.Equal((18, coins + 45 + 100, stars + 1, 5), (Player.NowLevel, Player.CoinNum, Player.StarNum, Player.LifeNum));
         Assert.Equal(CoinBarManager.Write(Player.CoinNum), MapTopPanelManager.Current!.Find<CoinBarManager>()!.Text);
     }
 

@@ -22,7 +22,7 @@ public class WinningTests
             Assert.Equal((level + 1, 5, stars), (Player.NowLevel, Player.LifeNum, Player.StarNum));
             game.ReachWellDone();
             Assert.True(game.Driver.Shows(level < 5 ? "Next" : "Home"));
-            if (level == 4) Assert.Equal((1100, true), (Player.CoinNum, game.Driver.Shows("0/5")));
+            if (level == 4) Assert.Equal((1200, true), (Player.CoinNum, game.Driver.Shows("0/5")));
             game.Press("Home", wait: 0.1f);
             if (level < 5)
             {
@@ -30,7 +30,7 @@ public class WinningTests
                 continue;
             }
             game.ReachMap();
-            if (level == 5) Assert.Equal((1100 + 225, 2 + 5), (Player.CoinNum, Player.StarNum));
+            if (level == 5) Assert.Equal((1200 + 225, 2 + 5), (Player.CoinNum, Player.StarNum));
             else Assert.Equal(stars + DTLevelUtil.GetLevelHard(level) + 1, Player.StarNum);
             game.Enter();
         }

@@ -25,7 +25,7 @@ public class SeasonTests
 
     [Theory]
     [InlineData(1, "1:350 3:1 2:1")]
-    [InlineData(0, "1:500 21001:1 3:1")]
+    [InlineData(0, "1:700 21001:1 3:1")]
     public void PumpkinNightSettlesItsFinalChestsInOrder(int claimed, string expected)
     {
         using var game = new MergeRulesGame(theme: MergeTheme.Halloween);

@@ -64,7 +64,7 @@ public class MapOfferTests
         game.Driver.Advance(0.3f);
         Assert.True(RewardManager.Instance.IsShowing);
         Assert.Equal(
-            (coins + 1000, false, true), (Player.CoinNum, entrance.Active, game.Driver.Stage.Root.Find<PiggyBankEntrance>()!.Active));
+            (coins + 1500, false, true), (Player.CoinNum, entrance.Active, game.Driver.Stage.Root.Find<PiggyBankEntrance>()!.Active));
     }
 
     [Fact]
