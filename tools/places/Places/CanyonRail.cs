@@ -63,7 +63,7 @@ sealed class CanyonRail : Place
         Glints(0, 50, (240, 1850), (520, 1880), (700, 1850), (600, 1830));
     }
 
-    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, NightRevealArt.InTheDark(draw));
+    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, NightRevealArt.InTheDark(draw, Hex("ACA8D4")));
 
     /// <summary>What has come over to this side is no longer on that one.</summary>
     void EmptyTrack(int positionId, SKRect box) => Light(positionId, canvas =>
@@ -78,8 +78,14 @@ sealed class CanyonRail : Place
     {
         canvas.Backcloth(-200, 590, Colors("06183C 0C3460 1C6488 5CA4A8 F4C0A0 FF9C84"));
         canvas.Stars(new(0, SceneFrame.Top, 1080, 430), 130);
-        using var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("4880A4"), Hex("0C1C48")) };
+        using var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("8480A4"), Hex("080C2C")) };
         canvas.DrawPicture(MorningLand.Value, night);
+        using var land = canvas.Inside(new SKRect(0, 520, 1080, SceneFrame.Bottom));
+        canvas.Falloff(new(Sun.X, 560), 1500, "FFF0D8 FCCCC0 CCB0D0 9490D0 6078C4 4464B0"); // behind the horizon it is getting light
+        canvas.Oval(580, 1886, 300, 40, Hex("58A0B0", 130), blur: 34); // the river mirrors the sky
+        using var gleam = canvas.Shining();
+        canvas.Oval(600, 620, 560, 90, Hex("6C3420"), blur: 60);
+        canvas.Oval(520, 900, 420, 90, Hex("30181C"), blur: 60);
     }
 
     /// <summary>The clock runs again, and so the sun may rise.</summary>
@@ -98,6 +104,7 @@ sealed class CanyonRail : Place
             canvas.Scale(1, 0.55f);
             canvas.Glow(0, 0, 640, Hex("FFE890", 150), Hex("FFD080", 80), Hex("FFC070", 0));
         }
+        canvas.Falloff(new(Sun.X, 620), 1500, "FFFFFF FFFFFF FFFAF0 FCECE8 E8DCF4 D0C4F0");
         foreach (var (x, y, half) in ((int, int, int)[])[(440, 1508, 42), (636, 1508, 42), (262, 1340, 84), (470, 1268, 70), (800, 1402, 76), (248, 1496, 50), (432, 806, 24)])
             canvas.LongShadow(Sun, x, y, half, 160, Hex("9A2E6C"));
     }
@@ -105,8 +112,7 @@ sealed class CanyonRail : Place
     /// <summary>There are tickets for everybody.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        TicketString(canvas, new(-20, 30), new(700, 392), 44);
-        TicketString(canvas, new(700, 392), new(1100, 190), 50);
+        TicketString(canvas, new(-20, 40), new(1100, 130), 72); // above the sun and the clock
     }
 
     static void TicketString(SKCanvas canvas, SKPoint from, SKPoint to, float sag)
@@ -340,7 +346,7 @@ sealed class CanyonRail : Place
 
     static void LuggageCart(SKCanvas canvas, bool isEmpty)
     {
-        using var place = canvas.At(482, 1262, turn: isEmpty ? 4 : 0);
+        using var place = canvas.At(490, 1250, turn: isEmpty ? 4 : 0, scale: 0.84f);
         using var faded = canvas.Weathered(isEmpty);
         canvas.CornerwiseShadow(new(-90, 0, 96, 84));
         using (canvas.OnLongSide(80)) canvas.SpokedWheel(60, 30);
