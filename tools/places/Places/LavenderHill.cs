@@ -128,6 +128,8 @@ sealed class LavenderHill : Place
             gold.Shader = SKShader.CreateRadialGradient(Sun, 1250, [Hex("FFF0A0"), Hex("FFE8A0"), Hex("FFC880", 120), Hex("5030A0", 150)], [0, 0.4f, 0.62f, 1], SKShaderTileMode.Clamp);
             using var hill = Hilltop();
             canvas.DrawPath(hill, gold);
+            using var clip = canvas.Inside(hill);
+            canvas.LightFan(new(Door.X, Door.Y - 170), 1250, Hex("FFC050"), (0, 0), (16, 0), (24, 60), (33, 16), (44, 68), (53, 20), (64, 48), (72, 0), (108, 0), (116, 48), (126, 20), (136, 68), (147, 16), (156, 60), (164, 0), (360, 0));
         }
         canvas.Glow(Door.X, Door.Y + 20, 420, Hex("FFE9A0", 170), Hex("FFC880", 70), Hex("FFB080", 0));
         foreach (var (x, y, half) in ((int, int, int)[])

@@ -181,7 +181,7 @@ sealed class ParrotJungle : Place
         canvas.SaveLayer();
         using (canvas.At(540, 800))
             foreach (var (i, color) in Colors("FF6C8C FFA860 FFE870 7CE48C 5CC8F4 A08CF4").Index())
-                canvas.Arc(600 - i * 18, 190, 160, 18, color.WithAlpha(130));
+                canvas.Arc(600 - i * 18, 190, 160, 18, color.WithAlpha(190));
         using var fading = new SKPaint { BlendMode = SKBlendMode.DstIn };
         fading.Shader = SKShader.CreateLinearGradient(new(700, 0), new(960, 0), [White, White.Clear()], SKShaderTileMode.Clamp);
         canvas.DrawPaint(fading);

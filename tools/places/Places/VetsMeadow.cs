@@ -80,7 +80,7 @@ sealed class VetsMeadow : Place
     {
         using var rain = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("6478A8"), Hex("0C0E30")) };
         canvas.DrawPicture(SunnyLand.Value, rain);
-        canvas.Reveal(880, 800, 620, Hex("C88C98"), SunnyLand.Value); // the evening reaches in below the clouds
+        canvas.Reveal(880, 800, 620, Hex("B880B0"), SunnyLand.Value); // the evening reaches in below the clouds
         Dusk(canvas);
         using (var hill = Hilltop())
         using (new SKAutoCanvasRestore(canvas))
