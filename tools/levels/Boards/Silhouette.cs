@@ -14,8 +14,7 @@ sealed class Silhouette(BoardSketch board)
     /// <summary>In half tiles: each row more at one edge moves all the others, since a picture lies in the middle.</summary>
     const int FurthestShift = 4;
 
-    readonly Look[] shifted =
-        [.. Enumerable.Range(-FurthestShift, 2 * FurthestShift + 1).Select(shift => Look.Of(board, shift))];
+    readonly Look[] shifted = [.. Enumerable.Range(-FurthestShift, 2 * FurthestShift + 1).Select(Look.Of(board).Move)];
 
     Look Unmoved => shifted[FurthestShift];
 
@@ -38,20 +37,28 @@ sealed class Silhouette(BoardSketch board)
 
         public int Size => All.Count;
 
-        public static Look Of(BoardSketch board, int shift)
+        public static Look Of(BoardSketch board)
         {
             TileSet all = default, open = default;
             foreach (var tile in Enumerable.Reverse(board.Layers).SelectMany(layer => layer))
             {
-                var squares = SquaresOf(tile.Move(0, shift));
+                var squares = TileSet.Of(tile.Cell) | TileSet.Of(tile.Move(1, 0).Cell)
+                    | TileSet.Of(tile.Move(0, 1).Cell) | TileSet.Of(tile.Move(1, 1).Cell);
                 if ((squares & all).IsEmpty) open |= squares;
                 all |= squares;
             }
             return new(all, open);
         }
 
-        static TileSet SquaresOf(Spot tile) => new[] { tile, tile.Move(1, 0), tile.Move(0, 1), tile.Move(1, 1) }
-            .Where(square => square.Y is >= 0 and < Area.Size)
-            .Aggregate(default(TileSet), (squares, square) => squares | TileSet.Of(square.Cell));
+        /// <summary>What leaves the table is lost, and with it nothing that the other board could share.</summary>
+        public Look Move(int rows) => new(Move(All, rows), Move(Open, rows));
+
+        static TileSet Move(TileSet squares, int rows)
+        {
+            var moved = default(TileSet);
+            foreach (var square in squares)
+                if (square + rows * Area.Size is >= 0 and < TileSet.Most and var cell) moved |= TileSet.Of(cell);
+            return moved;
+        }
     }
 }
