@@ -60,15 +60,45 @@ public class LevelContentTests
             level.AllLayerTileDict.Values.Any(cells => cells.Values.Any(tile => tile.AttachID == AttachIds.Glue));
     }
 
-    /// <summary>The level tool also turns away what only looks alike; the calendar's boards are met by the same players.</summary>
+    /// <summary>The calendar's boards are met by the same players.</summary>
+    static IEnumerable<(string Folder, int Level)> FilesFromFirstHard => Enumerable.Range(30, 1871).Select(level => ("Level", level))
+        .Concat(Enumerable.Range(1, 100).Select(level => ("Level_Challenge_Dif", level)));
+
     [Fact]
-    public void NoBoardComesTwice()
+    public void NoBoardComesTwice() => Expect.Nothing(FilesFromFirstHard
+        .GroupBy(file => Shape(Read(file.Folder, file.Level)))
+        .Where(same => same.Count() > 1)
+        .Select(same => string.Join(" and ", same)));
+
+    /// <summary>A pile beside it, or another tile here and there, doesn't make a board a new one.</summary>
+    [Fact]
+    public void NoBoardLooksLikeAnother()
     {
-        var files = Enumerable.Range(30, 1871).Select(level => (Folder: "Level", Level: level))
-            .Concat(Enumerable.Range(1, 100).Select(level => (Folder: "Level_Challenge_Dif", Level: level)));
-        Expect.Nothing(files.GroupBy(file => Shape(Read(file.Folder, file.Level)))
-            .Where(same => same.Count() > 1)
-            .Select(same => string.Join(" and ", same)));
+        var boards = FilesFromFirstHard.Select(file => (File: file, View: QuartersFromAbove(Read(file.Folder, file.Level)))).ToList();
+        Expect.Nothing(boards.AsParallel().SelectMany((one, i) => boards.Take(i)
+            .Where(other => Likeness(one.View, other.View) >= 0.85)
+            .Select(other => $"{other.File} and {one.File}")));
+
+        static double Likeness(byte[] one, byte[] other)
+        {
+            int same = 0, all = 0;
+            for (var square = 0; square < one.Length; square++)
+            {
+                if ((one[square] | other[square]) == 0) continue;
+                all++;
+                if (one[square] == other[square]) same++;
+            }
+            return (double)same / all;
+        }
+    }
+
+    /// <summary>Which quarter of a tile each square of half a tile shows; 0 where the table is bare.</summary>
+    static byte[] QuartersFromAbove(DavoZuzad_LevelData level)
+    {
+        var squares = new byte[CellGrid.Count];
+        foreach (var cell in level.AllLayerTileDict.OrderBy(layer => layer.Key).SelectMany(layer => layer.Value.Keys))
+            for (var quarter = 0; quarter < 4; quarter++) squares[cell + CellGrid.At(quarter % 2, quarter / 2)] = (byte)(quarter + 1);
+        return squares;
     }
 
     /// <summary>They are what people remember, so they would know a picture again, even with other edges or a row further down.</summary>

@@ -44,18 +44,10 @@ sealed class BoardSketch
     public int CoverOf(int layer, Spot tile) => Layers.Skip(layer + 1)
         .Sum(above => above.Count(other => Math.Abs(other.X - tile.X) < 2 && Math.Abs(other.Y - tile.Y) < 2));
 
-    /// <summary>
-    /// Its layers as they lie and turned over each way, pushed into the upper left corner: the screen centres every board.
-    /// </summary>
-    public IEnumerable<List<Spot>[]> Turnings()
-    {
-        var all = Layers.SelectMany(layer => layer).ToList();
-        foreach (var (across, down) in new[] { (1, 1), (-1, 1), (1, -1), (-1, -1) })
-        {
-            var (left, top) = (all.Min(spot => spot.X * across), all.Min(spot => spot.Y * down));
-            yield return [.. Layers.Select(layer => layer.Select(spot => new Spot(spot.X * across - left, spot.Y * down - top)).ToList())];
-        }
-    }
+    /// <summary>Its layers as they lie, and turned over each way around the middle of the table.</summary>
+    public IEnumerable<List<Spot>[]> Turnings() =>
+        new Func<Spot, Spot>[] { spot => spot, spot => spot.Mirrored, spot => spot.UpsideDown, spot => spot.Mirrored.UpsideDown }
+            .Select(turn => Layers.Select(layer => layer.Select(turn).ToList()).ToArray());
 
     /// <summary>Takes tiles off the top, from its rim inward and in mirrored pairs.</summary>
     /// <returns>Whether exactly this number is left.</returns>

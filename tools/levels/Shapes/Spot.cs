@@ -9,6 +9,8 @@ readonly record struct Spot(int X, int Y)
 
     public Spot Mirrored => new(Last - X, Y);
 
+    public Spot UpsideDown => new(X, Last - Y);
+
     public double FromMiddle => Math.Sqrt((X - 7) * (X - 7) + (Y - 7) * (Y - 7));
 
     public Spot Move(int x, int y) => new(X + x, Y + y);
