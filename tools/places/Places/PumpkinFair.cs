@@ -25,7 +25,7 @@ sealed class PumpkinFair : Place
     static readonly SKColorFilter MoonlitSky = SKColorFilter.CreateColorMatrix(
             [0.72f, 0, 0, 0, 0, 0, 0.66f, 0, 0, 0.02f, 0, 0, 0.74f, 0, 0.06f, 0, 0, 0, 1, 0]),
         MoonlitLand = SKColorFilter.CreateColorMatrix(
-            [0.5f, 0.06f, 0, 0, -0.02f, 0.06f, 0.52f, 0.06f, 0, 0, 0.1f, 0.26f, 0.5f, 0, 0.12f, 0, 0, 0, 1, 0]);
+            [0.52f, 0.02f, 0, 0, -0.02f, 0.04f, 0.46f, 0.06f, 0, 0, 0.1f, 0.24f, 0.46f, 0, 0.12f, 0, 0, 0, 1, 0]);
 
     static readonly Lazy<SKPicture> ByLanternLight = new(() => NightRevealArt.Recorded(canvas =>
     {
@@ -38,12 +38,14 @@ sealed class PumpkinFair : Place
     /// <summary>The last light lies on the field.</summary>
     static readonly Lazy<SKPicture> HarvestedField = new(() => NightRevealArt.Recorded(canvas => Harvest(canvas, isLit: false)));
 
+    static readonly SKPoint Moonrise = new(452, 372);
+
     /// <summary>The smile of the giant.</summary>
     static readonly SKPoint Smile = new(650, 866);
 
     /// <summary>What stands in its light: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
-        [(500, 1224, 110, 90), (240, 1250, 64, 90), (720, 1380, 60, 150), (846, 1460, 58, 130), (330, 1490, 48, 170), (540, 1490, 48, 170)];
+        [(500, 1224, 110, 90), (240, 1250, 64, 90), (696, 1380, 56, 150), (836, 1460, 66, 130), (330, 1490, 48, 170), (540, 1490, 48, 170)];
 
     public PumpkinFair()
     {
@@ -53,26 +55,29 @@ sealed class PumpkinFair : Place
         Put(4, new(380, 480, 919, 1020), Giant);
         Put(2, new(165, 962, 330, 1262), ProudCorn);
         Put(6, new(384, 998, 618, 1238), CatOnCushion);
-        Put(7, new(596, 1166, 826, 1394), ApplePie);
-        Put(3, new(775, 1120, 915, 1470), HarvestCandle);
+        Put(7, new(594, 1180, 798, 1394), ApplePie);
+        Put(3, new(756, 1076, 918, 1470), HarvestCandle);
         Light(4, GiantsLight);
         Light(1, canvas => WarmLight(canvas, 294, 650, 150));
         Light(8, canvas => WarmLight(canvas, 772, 560, 200));
         Light(3, LanternsInThePatch);
         var (hub, rim) = BigWheelArt.WheelAt(772, 594, 116);
         TurningCabins(8, hub, rim, BigWheelArt.Cabins, new(-26, -16, 26, 36), PumpkinCabin);
-        Glimmer(3, 850, 1198, 30, Hex("FFF0A0"));
+        Glimmer(3, 838, 1162, 34, Hex("FFF0A0"));
     }
 
     void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, NightRevealArt.InTheDark((canvas, isWorn) =>
     {
-        draw(canvas, isWorn);
-        if (!isWorn) return;
-        using var moonlight = new SKPaint { BlendMode = SKBlendMode.SrcATop }; // from the upper left
-        moonlight.Shader = SKShader.CreateLinearGradient(new(box.Left, box.Top), new(box.Left + box.Height * 0.36f, box.Bottom),
-            [Hex("FFE8B8", 140), Hex("FFCCA0", 70), Hex("FFCCA0", 0), Hex("2A2470", 100)], [0.1f, 0.45f, 0.7f, 1], SKShaderTileMode.Clamp);
-        canvas.DrawPaint(moonlight);
-    }, Hex("D0D0EC")));
+        if (!isWorn)
+        {
+            draw(canvas, false);
+            return;
+        }
+        canvas.WithLitEdge(new(box.MidX < Moonrise.X ? 3 : -3, -5), Hex("FFE8C0", 210), () => draw(canvas, true));
+        using var dusk = new SKPaint { BlendMode = SKBlendMode.SrcATop };
+        dusk.Shader = Gradients.Down(box.Top, box.Bottom, [Hex("FFC090", 50), Hex("3A2470", 0), Hex("241C60", 130)]);
+        canvas.DrawPaint(dusk);
+    }, Hex("D8CCE4")));
 
     public override SKPoint[] Feet { get; } = [new(330, 1495), new(540, 1495)];
 
@@ -90,7 +95,7 @@ sealed class PumpkinFair : Place
         Clouds(canvas);
         Ground(canvas, isLit: false);
         canvas.Restore();
-        canvas.Reveal(400, 690, 520, Hex("C8A0A8"), HarvestedField.Value);
+        canvas.Reveal(400, 660, 480, Hex("F0A898"), HarvestedField.Value);
     }
 
     static void Ground(SKCanvas canvas, bool isLit)
@@ -107,6 +112,7 @@ sealed class PumpkinFair : Place
         Paths(canvas);
         foreach (var (x, y, half, depth, height) in Steps) canvas.BaleStep(x, y, half, depth, height);
         if (isLit) OnTheStage(canvas);
+        foreach (var (x, y, half, depth, height) in Steps) canvas.BaleShade(x, y, half, depth, height);
         PumpkinLeaves(canvas);
         MaizeField(canvas);
         foreach (var pumpkin in Patch) InThePatch(canvas, pumpkin, isLit: false);
@@ -136,7 +142,6 @@ sealed class PumpkinFair : Place
         canvas.LightFan(Smile, 780, Hex("F06018"),
             (36, 0), (48, 70), (57, 110), (67, 40), (78, 120), (90, 60), (102, 120), (113, 40), (123, 110), (132, 70), (144, 0));
         foreach (var (x, y, half, length) in Standing) canvas.LongShadow(Smile, x, y, half, length, Hex("93304E"));
-        foreach (var (x, y, half, depth, height) in Steps) canvas.BaleShade(x, y, half, depth, height);
     }
 
     static void Sky(SKCanvas canvas)
@@ -149,7 +154,7 @@ sealed class PumpkinFair : Place
     static void Clouds(SKCanvas canvas)
     {
         foreach (var (x, y, half) in ((int, int, int)[])
-            [(330, 448, 190), (590, 420, 130), (930, 330, 210), (70, 300, 170), (800, 200, 130), (180, 180, 90)])
+            [(330, 448, 190), (590, 420, 130), (930, 330, 210), (70, 300, 170)])
             Streak(canvas, x, y, half);
     }
 
@@ -281,7 +286,7 @@ sealed class PumpkinFair : Place
     {
         using var dusk = new SKPaint { BlendMode = SKBlendMode.Multiply };
         canvas.SaveLayer(dusk);
-        using var edges = new SKPaint { Shader = SKShader.CreateRadialGradient(new(560, 900), 1150, Colors("FFFFFF E6E0FA 98A4F0"), SKShaderTileMode.Clamp) };
+        using var edges = new SKPaint { Shader = SKShader.CreateRadialGradient(new(600, 860), 1050, Colors("FFFFFF FFF4EC D4B4E4 7C84E0"), SKShaderTileMode.Clamp) };
         canvas.DrawRect(0, 560, 1080, SceneFrame.Bottom - 560, edges);
         using var fade = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = Gradients.Down(560, 800, [White.Clear(), White]) };
         canvas.DrawPaint(fade); // the hills at the horizon are as light as the sky
@@ -321,7 +326,7 @@ sealed class PumpkinFair : Place
     /// <summary>Fireworks. The moon has won the second prize.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        foreach (var (x, y, radius) in ((int, int, int)[])[(170, 236, 98), (950, 186, 92), (610, 170, 84), (330, -104, 96), (800, -124, 96)])
+        foreach (var (x, y, radius) in ((int, int, int)[])[(172, 176, 84), (880, 150, 112), (420, -110, 96)])
             PumpkinFirework(canvas, x, y, radius);
     }
 
@@ -448,17 +453,17 @@ sealed class PumpkinFair : Place
 
     static void CatOnCushion(SKCanvas canvas, bool isAway)
     {
-        using var place = canvas.At(494, 1236, scale: 1.36f);
+        using var place = canvas.At(494, 1242, scale: 1.36f);
         using (canvas.Weathered(isAway)) canvas.ShowBale(92, 44);
         using (canvas.Weathered(isAway)) canvas.PrizeCushion(-42, isAway ? 0.6f : 1);
         if (isAway) canvas.Thing("mouse", 4, -92, 66);
         else
-            using (canvas.At(0, -70, scale: 0.76f)) canvas.PrizeCat(0);
+            using (canvas.At(8, -66, scale: 0.92f)) canvas.PrizeCat(0);
     }
 
     static void ApplePie(SKCanvas canvas, bool isEaten)
     {
-        using var place = canvas.At(714, 1376, scale: 0.88f);
+        using var place = canvas.At(696, 1376, scale: 0.8f);
         canvas.GroundShadow(0, 0, 66);
         Barrel(canvas, isEaten);
         using var onTop = canvas.At(0, -14);
@@ -476,7 +481,7 @@ sealed class PumpkinFair : Place
 
     static void HarvestCandle(SKCanvas canvas, bool isOut)
     {
-        using var place = canvas.At(850, 1468);
+        using var place = canvas.At(838, 1468, scale: 1.14f);
         if (isOut)
         {
             BurntDownCandle(canvas);

@@ -7,7 +7,7 @@ namespace Velmora.Places;
 static class SoupGiantArt
 {
     static readonly SKColor Plum = Sunlight.Plum, Oak = Hex("C98252"), Iron = Hex("FFC24A");
-    static readonly SKColor[] Skin = Colors("FFDF86 FFA93C F8752A C8423E"), Quilt = Colors("B4707C 5C88AC D09A5C 8C68A4 7CA47C");
+    static readonly SKColor[] Skin = Colors("FFDF86 FFA93C F8752A C8423E"), Quilt = Colors("A8486C 3C6498 D0804C 6C4898 4C8480");
 
     /// <summary>Its ribs from the outermost to the one in front: middle, half width, height.</summary>
     static readonly (int X, int Half, int Height)[] Ribs =
@@ -129,7 +129,7 @@ static class SoupGiantArt
             M-238-86Q-258-210-192-248Q-172-302-120-294Q-88-332-34-324Q-20-352 4-352Q26-350 36-326Q92-334 122-296Q176-302 194-248Q256-206 238-86
             Q232 4 176 2Q150 10 104-4Q74 8 40-2Q0 10-44-2Q-90 8-128-6Q-156 10-182 2Q-232 4-238-86Z
             """);
-        canvas.ShapeLine(cloth, 10, Plum.WithAlpha(130), blur: 6);
+        canvas.ShapeLine(cloth, 10, Plum.WithAlpha(70), blur: 6);
         canvas.Shape(cloth, Quilt[0], Quilt[3]);
         using var clip = canvas.Inside(cloth);
         using (canvas.At(0, 4, scale: 1.06f)) Bulges(canvas, Colors("DCCCC8 B8A4AC 8A7490 5E4A70"), Plum.WithAlpha(130));
