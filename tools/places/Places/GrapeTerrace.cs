@@ -17,6 +17,8 @@ sealed class GrapeTerrace : Place
     /// <summary>Until it shines, the moon hangs in the vine, and one small bunch before it.</summary>
     static readonly SKPoint Moon = new(404, 372);
 
+    static readonly SKImageFilter MoonEdge = NightRevealArt.EdgeOfLight(0, -2.6f, Hex("FFE4CC", 190));
+
     static readonly SKColor Honey = Hex("FFE0A8"), Plum = Sunlight.Plum;
     static readonly SKColor Leaf = Hex("6CBC40"), ThirstyLeaf = Hex("CDB25C");
     static readonly SKColor[] Grapes = Colors("D84C8C 8A45C8 5C50D0"), Lamps = Colors("FF7FA8 A868FF 62B4FF");
@@ -68,30 +70,32 @@ sealed class GrapeTerrace : Place
             canvas.Reveal(620, 1380, 600, Hex("FFF0D0"), Ripe.Value); // a candle is enough for a table
             Shadows(canvas, (240, 1496, 46), (430, 1496, 46), (641, 1408, 106), (834, 1456, 50));
         });
-        Object(2, new(650, 418, 918, 702), NightRevealArt.InTheDark((canvas, isWaiting) =>
+        Put(2, new(650, 418, 918, 702), (canvas, isWaiting) =>
         {
             using var place = canvas.At(785, 694, scale: 0.6f);
             canvas.VioletChateau(0, 0, isWaiting);
-        }));
-        Object(1, new(162, 262, 656, 976), NightRevealArt.InTheDark((canvas, isWaiting) =>
+        });
+        Put(1, new(162, 262, 656, 976), (canvas, isWaiting) =>
         {
             using var place = canvas.At(Lamp.X, VineFoot, scale: VineSize);
             canvas.LampVine(0, 0, isWaiting);
-        }));
-        Object(7, new(690, 730, 900, 942), NightRevealArt.InTheDark((canvas, isWaiting) =>
+        });
+        Put(7, new(690, 730, 900, 942), (canvas, isWaiting) =>
         {
             using var place = canvas.At(794, 934, scale: 0.94f);
             canvas.WaterSteps(0, 0, !isWaiting);
-        }));
-        Object(6, new(160, 890, 430, 1106), NightRevealArt.InTheDark(Moved(-48, -190, Dog, 1.14f)));
-        Object(4, new(396, 960, 510, 1136), NightRevealArt.InTheDark(Moved(92, 238, Cheese, 0.76f)));
-        Object(5, new(512, 906, 782, 1136), NightRevealArt.InTheDark(Moved(236, 110, Bicycle, 1.08f)));
-        Object(3, new(790, 1030, 918, 1150), NightRevealArt.InTheDark(Moved(346, 418, Basket, 0.63f)));
-        Object(8, new(504, 1160, 918, 1480), NightRevealArt.InTheDark(Chair));
+        });
+        Put(6, new(160, 890, 430, 1106), Moved(-48, -190, Dog, 1.14f));
+        Put(4, new(396, 960, 510, 1136), Moved(92, 238, Cheese, 0.76f));
+        Put(5, new(512, 906, 782, 1136), Moved(236, 110, Bicycle, 1.08f));
+        Put(3, new(790, 1030, 918, 1150), Moved(346, 418, Basket, 0.63f));
+        Put(8, new(504, 1160, 918, 1480), Chair);
         foreach (var (i, x) in new[] { 757, 830 }.Index()) Splash(7, x, 910, 30, i * 0.4f);
         Glimmer(1, Lamp.X, Lamp.Y, 70, Hex("FFF0A0", 130));
         Glimmer(8, 613, 1235, 40, Hex("FFF0A0"));
     }
+
+    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, NightRevealArt.InTheDark(draw, edge: MoonEdge));
 
     /// <summary>The middle of each one's top, half its width, and how high it stands; from the farthest to the nearest.</summary>
     static readonly (float X, float Y, float Half, float Height)[] Barrels =

@@ -12,24 +12,26 @@ sealed class LighthouseBay : Place
 
     static readonly SKPoint Tower = new(626, 1066), Lamp = new(626, 444), Wanda = new(346, 890), Moon = new(868, 380);
 
+    static readonly SKImageFilter MoonEdge = EdgeOfLight(2.4f, -2, Hex("DCE8FF", 190));
+
     static readonly SKColor Stone = Hex("FFBF9A"), ShadedStone = Hex("864C8A");
     static readonly SKColor Wood = Hex("D8925E"), Gold = Hex("FFC24A"), Coral = Hex("FF6F66"), Night = Hex("D2DEF4");
     static readonly SKColor[] Moss = Colors("B4DC8C 3A9484");
 
     /// <summary>What stands on the quay throws one away from the lamp: its foot, and half its width.</summary>
-    static readonly (int X, int Y, int Half)[] Shadows = [(220, 1300, 26), (432, 1270, 36), (856, 1262, 62), (700, 1500, 110), (866, 1510, 34), (250, 1516, 38), (450, 1516, 38)];
+    static readonly (int X, int Y, int Half)[] Shadows = [(220, 1300, 26), (432, 1270, 36), (856, 1262, 62), (690, 1500, 104), (866, 1510, 34), (250, 1516, 38), (450, 1516, 38)];
 
     public LighthouseBay()
     {
         Light(8, FarLight);
-        Object(6, new(716, 586, 918, 738), InTheDark(BayFerry, Night));
-        Object(8, new(500, 292, 918, 1070), InTheDark(Lighthouse, Night));
-        Object(7, new(166, 690, 502, 924), InTheDark(KnockingWhale, Night));
-        Object(3, new(164, 1086, 262, 1302), InTheDark(PatientRod, Night));
-        Object(2, new(290, 958, 480, 1280), InTheDark(LuckyHook, Night));
-        Object(5, new(782, 1068, 920, 1272), InTheDark(LordLobster, Night));
-        Object(1, new(552, 1152, 846, 1514), InTheDark(SleepyAnchor, Night));
-        Object(4, new(806, 1408, 918, 1516), InTheDark(RingBuoy, Night));
+        Object(6, new(716, 586, 918, 738), InTheDark(BayFerry, Night, MoonEdge));
+        Object(8, new(500, 292, 918, 1070), InTheDark(Lighthouse, Night, MoonEdge));
+        Object(7, new(166, 690, 502, 924), InTheDark(KnockingWhale, Night, MoonEdge));
+        Object(3, new(164, 1086, 262, 1302), InTheDark(PatientRod, Night, MoonEdge));
+        Object(2, new(290, 958, 480, 1280), InTheDark(LuckyHook, Night, MoonEdge));
+        Object(5, new(782, 1068, 920, 1272), InTheDark(LordLobster, Night, MoonEdge));
+        Object(1, new(552, 1152, 846, 1514), InTheDark(SleepyAnchor, Night, MoonEdge));
+        Object(4, new(806, 1408, 918, 1516), InTheDark(RingBuoy, Night, MoonEdge));
         Movements();
     }
 
@@ -60,8 +62,9 @@ sealed class LighthouseBay : Place
             Wharf(canvas);
             canvas.Restore();
         }
-        canvas.Oval(880, 1300, 330, 120, Hex("B8C8F8", 70), blur: 60); // the moon on the boards
+        canvas.Oval(900, 1330, 250, 150, Hex("C4D4FF", 120), blur: 60); // the moon on the boards
         ByNight(canvas, Hex("7088C4"), Foreground);
+        canvas.Falloff(new(720, 700), 1400, "FFFFFF FFFFFF ECE4F8 A8A8DC 6068A8");
     }
 
     static void ByNight(SKCanvas canvas, SKColor light, params Action<SKCanvas>[] parts)
@@ -119,10 +122,12 @@ sealed class LighthouseBay : Place
             canvas.Restore();
         }
         canvas.Oval(860, 750, 240, 24, Hex("FFE4A8", 150), blur: 16);
-        LampBeam(canvas, 26, 860);
-        LampBeam(canvas, 200, 1000);
+        using (canvas.Shining()) canvas.Oval(Tower.X, 1330, 360, 120, Hex("583414"), blur: 60); // it falls down the steps
         foreach (var (x, y, half) in Shadows) canvas.LongShadow(new SKPoint(Lamp.X, 900), x, y, half, 150, Hex("3A2060"));
         Foreground(canvas);
+        canvas.Falloff(new(Lamp.X, 760), 1350, "FFFFFF FFFFFF FFF4E4 E4B8C8 8C78B8 5C5CA4");
+        LampBeam(canvas, 26, 860);
+        LampBeam(canvas, 200, 1000);
     }
 
     /// <summary>One falls on the ferry, the other on the night.</summary>
@@ -438,7 +443,7 @@ sealed class LighthouseBay : Place
 
     static void SleepyAnchor(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(isWorn ? 706 : 700, 1500, scale: isWorn ? 1.6f : 1.66f);
+        using var place = canvas.At(isWorn ? 706 : 690, 1500, scale: 1.58f);
         canvas.Oval(4, 0, 88, 13, Shadow.WithAlpha(120), blur: 7);
         if (!isWorn)
         {
@@ -541,7 +546,7 @@ sealed class LighthouseBay : Place
     /// <summary>It leans on a bollard. Before, it has lost a piece, and its air.</summary>
     static void RingBuoy(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(862, 1512, scale: 0.7f);
+        using var place = canvas.At(866, 1512, scale: 0.7f);
         canvas.Oval(4, -2, 70, 11, Shadow.WithAlpha(140), blur: 6);
         using var weathered = canvas.Weathered(isWorn);
         canvas.Translate(0, isWorn ? -34 : -72);

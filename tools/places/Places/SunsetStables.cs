@@ -36,11 +36,7 @@ sealed class SunsetStables : Place
         (610, 1464, 42, 80), (244, 1508, 48, 90), (438, 1512, 48, 90),
     ];
 
-    /// <summary>Around what is solid: a shadow has no edge that could shine.</summary>
-    static readonly SKImageFilter RosyEdge = SKImageFilter.CreateMerge(
-        SKImageFilter.CreateDropShadowOnly(0, -3, 1, 1, Hex("FFB898", 200), SKImageFilter.CreateColorFilter(
-            SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 4, -3]))),
-        null);
+    static readonly SKImageFilter RosyEdge = NightRevealArt.EdgeOfLight(0, -3, Hex("FFB898", 200));
 
     static readonly Lazy<SKPicture> InTheSun = new(() => NightRevealArt.Recorded(canvas =>
     {

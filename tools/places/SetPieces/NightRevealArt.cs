@@ -6,9 +6,10 @@ namespace Velmora.Places;
 static class NightRevealArt
 {
     /// <summary>As long as a thing waits, it stands in the dark like the land around it.</summary>
-    public static Action<SKCanvas, bool> InTheDark(Action<SKCanvas, bool> draw, SKColor? dark = null) => (canvas, isWorn) =>
+    /// <param name="edge">What a far light leaves on it: see <see cref="EdgeOfLight"/>.</param>
+    public static Action<SKCanvas, bool> InTheDark(Action<SKCanvas, bool> draw, SKColor? dark = null, SKImageFilter? edge = null) => (canvas, isWorn) =>
     {
-        using var night = new SKPaint { ColorFilter = isWorn ? SKColorFilter.CreateLighting(dark ?? Hex("C0C8F4"), SKColors.Black) : null };
+        using var night = new SKPaint { ColorFilter = isWorn ? SKColorFilter.CreateLighting(dark ?? Hex("C0C8F4"), SKColors.Black) : null, ImageFilter = isWorn ? edge : null };
         canvas.SaveLayer(night);
         draw(canvas, isWorn);
         canvas.Restore();
@@ -42,6 +43,12 @@ static class NightRevealArt
             layer.Dispose();
         }
     }
+
+    /// <summary>A thin line on that side of all that is solid: a shadow has no edge that could shine.</summary>
+    public static SKImageFilter EdgeOfLight(float right, float down, SKColor light) => SKImageFilter.CreateMerge(
+        SKImageFilter.CreateDropShadowOnly(right, down, 1, 1, light, SKImageFilter.CreateColorFilter(
+            SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 4, -3]))),
+        null);
 
     /// <summary>A lamp at (x, y) takes the night away from the land around it, which was painted by daylight.</summary>
     public static void Reveal(this SKCanvas canvas, float x, float y, float reach, SKColor light, SKPicture land)
