@@ -13,12 +13,10 @@ sealed class BakerySquare : Place
     static readonly SKColor[] Fronts = Colors("F7B25A 8CCFC8 F58A7A FFE09A 8FC4F0 FFD27A A5D8B0");
     static readonly SKColor[] China = Colors("FFFFFF D5DCF4");
 
-    static readonly SKColor[] Coats = Colors("FF6C7C 4A9CF0");
-
     /// <summary>Before the first loaf is out it's hardly day.</summary>
     static readonly SKColorFilter BeforeSunrise = SKColorFilter.CreateColorMatrix(
             [0.26f, 0.04f, 0, 0, 0.02f, 0.06f, 0.4f, 0.06f, 0, 0.01f, 0.08f, 0.24f, 0.32f, 0, 0.14f, 0, 0, 0, 1, 0]),
-        Cold = SKColorFilter.CreateColorMatrix([0.48f, 0.1f, 0, 0, 0, 0.06f, 0.38f, 0.08f, 0, 0.03f, 0.02f, 0.16f, 0.36f, 0, 0.12f, 0, 0, 0, 1, 0]),
+        Cold = SKColorFilter.CreateColorMatrix([0.42f, 0.06f, 0, 0, -0.01f, 0.05f, 0.27f, 0.06f, 0, 0.02f, 0.04f, 0.14f, 0.32f, 0, 0.17f, 0, 0, 0, 1, 0]),
         PaleSky = SKColorFilter.CreateColorMatrix([0.84f, 0, 0, 0, -0.02f, 0, 0.64f, 0, 0, -0.06f, 0, 0.1f, 0.5f, 0, 0.24f, 0, 0, 0, 1, 0]);
 
     static readonly Lazy<SKPicture> ByDay = new(() => NightRevealArt.Recorded(canvas =>
@@ -26,6 +24,9 @@ sealed class BakerySquare : Place
         Distance(canvas);
         Town(canvas);
         Breakfast(canvas);
+        using var near = new SKPaint { BlendMode = SKBlendMode.Multiply };
+        near.Shader = Gradients.Down(900, 1760, Colors("FFFFFF FFF0DE F8CCB4 C0A0D0"));
+        canvas.DrawRect(0, 900, 1080, SceneFrame.Bottom - 900, near);
     }));
 
     /// <summary>The square, from the lowest to the uppermost.</summary>
@@ -36,7 +37,7 @@ sealed class BakerySquare : Place
 
     /// <summary>What stands in their light: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
-        [(282, 1210, 90, 90), (794, 1206, 82, 90), (834, 1442, 68, 110), (654, 1504, 86, 100), (240, 1500, 48, 150), (440, 1500, 48, 150)];
+        [(322, 1214, 112, 90), (788, 1214, 102, 90), (834, 1442, 68, 110), (654, 1504, 86, 100), (240, 1500, 48, 150), (440, 1500, 48, 150)];
 
     public BakerySquare()
     {
@@ -45,11 +46,11 @@ sealed class BakerySquare : Place
             using var place = canvas.At(544, 862, scale: 1.36f);
             canvas.LoafGableBakery(0, 0, isWorn);
         });
-        Put(7, new(168, 776, 326, 976), (canvas, isWorn) => canvas.CakeForLater(246, 962, isWorn));
-        Put(5, new(676, 786, 918, 970), (canvas, isWorn) => Scaled(canvas, 804, 940, 0.84f, () => canvas.BreadBicycle(0, 0, isWorn)));
-        Put(6, new(160, 964, 412, 1222), (canvas, isWorn) => Scaled(canvas, 284, 1214, 0.98f, () => canvas.SugarFountain(0, 0, isWorn)));
-        Put(2, new(694, 954, 894, 1218), (canvas, isWorn) => Scaled(canvas, 794, 1214, 0.93f, () => canvas.CroissantMonument(0, 0, isWorn)));
-        Put(3, new(398, 1090, 548, 1234), (canvas, isWorn) => Scaled(canvas, 470, 1232, 0.7f, () => canvas.BakersCoffee(0, 0, isWorn)));
+        Put(7, new(164, 756, 312, 956), (canvas, isWorn) => canvas.CakeForLater(234, 942, isWorn));
+        Put(5, new(676, 776, 918, 960), (canvas, isWorn) => Scaled(canvas, 804, 930, 0.84f, () => canvas.BreadBicycle(0, 0, isWorn)));
+        Put(6, new(172, 926, 472, 1230), (canvas, isWorn) => Scaled(canvas, 322, 1222, 1.2f, () => canvas.SugarFountain(0, 0, isWorn)));
+        Put(2, new(676, 956, 904, 1230), (canvas, isWorn) => Scaled(canvas, 790, 1226, 1.14f, () => canvas.CroissantMonument(0, 0, isWorn)));
+        Put(3, new(456, 1116, 584, 1240), (canvas, isWorn) => Scaled(canvas, 516, 1238, 0.6f, () => canvas.BakersCoffee(0, 0, isWorn)));
         Put(4, new(746, 1274, 914, 1452), (canvas, isWorn) => Scaled(canvas, 836, 1446, 0.82f, () => canvas.TestCookie(0, 0, isWorn)));
         Put(8, new(544, 1262, 754, 1514), (canvas, isWorn) => Scaled(canvas, 654, 1508, 1, () => canvas.CrumbInspector(0, 0, isWorn)));
         Light(1, Toast);
@@ -63,7 +64,8 @@ sealed class BakerySquare : Place
         draw();
     }
 
-    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, NightRevealArt.InTheDark(draw, Hex("DCE2FF")));
+    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) =>
+        Object(id, box, NightRevealArt.AtDusk(box, draw, new(-4, -5), Hex("FFD8B0", 190), Hex("D4D0F0")));
 
     public override SKPoint[] Feet => [new(236, 1508), new(432, 1508)];
 
@@ -78,6 +80,7 @@ sealed class BakerySquare : Place
         canvas.SaveLayer(dawn);
         Town(canvas);
         canvas.Restore();
+        EarlyRisers(canvas);
         dawn.ColorFilter = Cold;
         canvas.SaveLayer(dawn);
         Breakfast(canvas);
@@ -86,18 +89,32 @@ sealed class BakerySquare : Place
         {
             using var rest = canvas.At(0, 0);
             foreach (var upper in Stack.Skip(i + 1)) canvas.Without(upper);
-            canvas.EarlyLight(Stack[i], Hex("FFB088", 150));
+            canvas.EarlyLight(Stack[i], Hex("FFB078", 170));
         }
     }
 
     /// <summary>The moon is as curved as what will soon be in the oven, and behind the roofs it grows light.</summary>
     static void LastOfNight(SKCanvas canvas)
     {
-        canvas.Box(new(-20, SceneFrame.Top, 1100, 620), 0, Hex("1E2470", 235), Hex("2C3488", 190), Hex("5A58A8", 110), Hex("FF9A80", 0));
+        canvas.Box(new(-20, SceneFrame.Top, 1100, 620), 0, Hex("1A2068", 245), Hex("343C94", 215), Hex("8A5CB0", 150), Hex("FF8A70", 130));
         canvas.Oval(560, 800, 620, 260, Hex("FFC070", 215), blur: 80);
         canvas.Glow(176, 236, 150, Hex("FFF0C8", 120), Hex("FFF0C8", 0));
         using var moon = Svg("M196 184A54 54 0 1 0 226 262A46 46 0 0 1 196 184Z");
         canvas.Shape(moon, Hex("FFFBE4"), Hex("FFE4B0"));
+    }
+
+    /// <summary>A few neighbours are up, and wait for their rolls.</summary>
+    static void EarlyRisers(SKCanvas canvas)
+    {
+        foreach (var (left, right, top, bottom, slant) in ((int, int, int, int, int)[])[(94, 115, 610, 678, -4), (156, 171, 534, 612, -1), (994, 1010, 530, 612, -1)])
+        {
+            float x = (left + right) / 2f, y = (top + bottom) / 2f;
+            using var pane = Polygon(new(left, top), new(right, top + slant), new(right, bottom + slant), new(left, bottom));
+            canvas.Glow(x, y, 110, Hex("FFA850", 150), Hex("FF8A48", 50), Hex("FF8A48", 0));
+            canvas.Shape(pane, Hex("FFF4B8"), Hex("FFB050"));
+            canvas.Straight(x, top, x, bottom, 2, Hex("A85A50"));
+            canvas.Straight(left, top + 25, right, top + 25 + slant, 2, Hex("A85A50"));
+        }
     }
 
     static void Distance(SKCanvas canvas)
@@ -119,23 +136,17 @@ sealed class BakerySquare : Place
     static void Breakfast(SKCanvas canvas)
     {
         foreach (var cake in Stack) canvas.Pancake(cake);
-        canvas.Icing(("M214 1184H470", 92), ("M180 1186H520", 56), ("M250 1220V1262", 26), ("M338 1230V1290", 30), ("M426 1230V1268", 24));
+        canvas.Icing(("M234 1190H500", 92), ("M200 1192H540", 56), ("M260 1220V1262", 26), ("M348 1230V1290", 30), ("M446 1230V1270", 24));
         canvas.Icing(("M742 1184H846", 74), ("M716 1186H872", 44), ("M768 1210V1256", 26), ("M832 1206V1238", 22));
         canvas.Icing(("M634 1462H844", 116), ("M584 1466H892", 72), ("M716 1500V1556", 34), ("M800 1500V1590", 28));
     }
 
-    /// <summary>All that Zuri ever repaired brings toast, and the helpers are here to eat it.</summary>
+    /// <summary>All that Zuri ever repaired brings toast.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
         canvas.Thing("rocket", 944, 216, 150);
         foreach (var (i, (x, y)) in new[] { (860, 262), (800, 250), (744, 226), (694, 192) }.Index())
             canvas.ButteredToast(x, y, 56 - i * 7, turn: 20 + i * 47);
-        foreach (var (i, (x, y)) in new[] { (350, 942), (412, 954) }.Index())
-        {
-            using var seat = canvas.At(x, y, scale: 0.4f);
-            canvas.Scale(i % 2 == 0 ? 1.6f : -1.6f, 1.6f);
-            canvas.CheerfulBird(Coats[i % Coats.Length]); // they show each other the rocket
-        }
     }
 
     static void Morning(SKCanvas canvas)

@@ -66,18 +66,8 @@ sealed class PumpkinFair : Place
         Glimmer(3, 838, 1162, 34, Hex("FFF0A0"));
     }
 
-    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, NightRevealArt.InTheDark((canvas, isWorn) =>
-    {
-        if (!isWorn)
-        {
-            draw(canvas, false);
-            return;
-        }
-        canvas.WithLitEdge(new(box.MidX < Moonrise.X ? 3 : -3, -5), Hex("FFE8C0", 210), () => draw(canvas, true));
-        using var dusk = new SKPaint { BlendMode = SKBlendMode.SrcATop };
-        dusk.Shader = Gradients.Down(box.Top, box.Bottom, [Hex("FFC090", 50), Hex("3A2470", 0), Hex("241C60", 130)]);
-        canvas.DrawPaint(dusk);
-    }, Hex("D8CCE4")));
+    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) =>
+        Object(id, box, NightRevealArt.AtDusk(box, draw, new(box.MidX < Moonrise.X ? 3 : -3, -5), Hex("FFE8C0", 210), Hex("D8CCE4")));
 
     public override SKPoint[] Feet { get; } = [new(330, 1495), new(540, 1495)];
 

@@ -15,6 +15,20 @@ static class NightRevealArt
         canvas.Restore();
     };
 
+    /// <summary>As long as a thing waits, the sky leaves it only an edge of light, and it sinks into the dusk towards its foot.</summary>
+    public static Action<SKCanvas, bool> AtDusk(SKRect box, Action<SKCanvas, bool> draw, SKPoint towards, SKColor light, SKColor dark) => InTheDark((canvas, isWorn) =>
+    {
+        if (!isWorn)
+        {
+            draw(canvas, false);
+            return;
+        }
+        canvas.WithLitEdge(towards, light, () => draw(canvas, true));
+        using var dusk = new SKPaint { BlendMode = SKBlendMode.SrcATop };
+        dusk.Shader = Gradients.Down(box.Top, box.Bottom, [Hex("FFC090", 50), Hex("3A2470", 0), Hex("241C60", 130)]);
+        canvas.DrawPaint(dusk);
+    }, dark);
+
     /// <summary>What stands before something dark has an edge of light on the side from which the light comes.</summary>
     /// <param name="towards">To the light, as long as the edge is wide.</param>
     public static void WithLitEdge(this SKCanvas canvas, SKPoint towards, SKColor light, Action draw)
