@@ -24,8 +24,7 @@ sealed class TeaGarden : Place
     /// <summary>From the bamboo around the sun, and over the mountains.</summary>
     static readonly (int X, int Y, int Size, int Turn)[] CranesAt =
     [
-        (70, 720, 62, -52), (96, 560, 70, -58), (60, 410, 78, -46), (150, 250, 86, -30), (310, 150, 96, -14), (450, 250, 74, -8),
-        (500, 92, 104, -6), (650, 210, 80, 2), (710, 70, 96, -4), (850, 180, 104, 6), (1000, 90, 88, -6),
+        (70, 690, 50, -52), (60, 540, 62, -58), (110, 380, 78, -46), (240, 220, 100, -30), (480, 130, 130, -14), (760, 130, 156, 2),
     ];
 
     /// <summary>What the late cherry has instead of blossom.</summary>
@@ -50,6 +49,9 @@ sealed class TeaGarden : Place
         canvas.SaveLayer(golden);
         Ground(canvas);
         canvas.Restore();
+        using var dusk = new SKPaint { BlendMode = SKBlendMode.Multiply };
+        dusk.Shader = SKShader.CreateRadialGradient(new(460, 1060), 1060, Colors("FFFFFF FFFFFF D8A0C8 8458A8"), SKShaderTileMode.Clamp);
+        canvas.DrawRect(0, 800, 1080, SceneFrame.Bottom - 800, dusk);
     }));
 
     public TeaGarden()
@@ -60,14 +62,14 @@ sealed class TeaGarden : Place
             canvas.Reveal(540, 760, 3600, White, GoldenNight.Value);
             Reveal(canvas, 470, 800, 620);
             Reveal(canvas, 470, 1040, 760);
-            canvas.Reveal(540, 1700, 760, Hex("FFF0D4"), ByDaylight.Value); // porcelain shines far
+            canvas.Reveal(480, 1500, 440, Hex("FFF0D4"), ByDaylight.Value); // porcelain shines far
             foreach (var (x, y, half) in ((int, int, int)[])[(790, 1150, 120), (262, 1420, 60), (890, 1458, 20), (440, 1504, 40), (672, 1504, 40)])
                 canvas.LongShadow(new(446, 800), x, y, half, 80, Hex("1C5A5A"));
         });
         Light(2, canvas => Reveal(canvas, 800, 1130, 360));
         Light(4, canvas =>
         {
-            foreach (var (x, reach) in ((int, int)[])[(800, 660), (260, 600)]) // the small ones stand on both sides
+            foreach (var (x, reach) in ((int, int)[])[(800, 420), (260, 380)]) // the small ones stand on both sides
                 canvas.Reveal(x, 1440, reach, Hex("FFF2DA"), ByDaylight.Value);
             canvas.Oval(846, 1458, 150, 38, Hex("FFE08A", 150), blur: 22);
             canvas.Glow(838, 1300, 260, Hex("FFD890", 190), Hex("FFB070", 80), Hex("FFB070", 0));
@@ -85,14 +87,18 @@ sealed class TeaGarden : Place
         });
         Light(3, canvas => LotusFlower(canvas, 66, 1130, 0.52f));
         Object(6, new(650, 520, 920, 886), InTheDark(LateBlossom));
-        Object(1, new(160, 346, 736, 968), InTheDark((canvas, isWorn) =>
+        Object(1, new(160, 346, 736, 968), MoonLit((canvas, isWorn) =>
         {
             using var place = canvas.At(446, 964, scale: 1.36f);
             canvas.StrawHatTeaHouse(0, 0, isWorn);
         }));
         Filler(new(60, 870, 800, 980), canvas => canvas.MorningMist(420, 930, 380, 26, 80));
-        Object(2, new(590, 846, 920, 1156), InTheDark(Teapot));
-        Object(5, new(366, 880, 580, 1166), InTheDark((canvas, isWorn) => canvas.TeaCupFountain(470, 1158, isWorn)));
+        Object(2, new(590, 846, 920, 1156), MoonLit(Teapot));
+        Object(5, new(366, 880, 580, 1166), InTheDark((canvas, isWorn) =>
+        {
+            using var place = canvas.At(458, 1150, scale: 0.84f);
+            canvas.TeaCupFountain(0, 0, isWorn);
+        }));
         Object(8, new(164, 960, 364, 1140), InTheDark(Swan));
         Object(3, new(492, 1152, 692, 1310), InTheDark(PinkLotus));
         Object(7, new(164, 1136, 364, 1430), InTheDark(WhisperingBamboo));
@@ -100,6 +106,14 @@ sealed class TeaGarden : Place
         Glimmer(4, 838, 1272, 72, Hex("FFE9A0"));
         Glints(5, 44, (90, 1000), (330, 1200), (560, 1000), (120, 1220));
     }
+
+    /// <summary>What waits has an edge of silver.</summary>
+    static Action<SKCanvas, bool> MoonLit(Action<SKCanvas, bool> draw) => (canvas, isWorn) =>
+    {
+        var dark = InTheDark(draw);
+        if (isWorn) canvas.WithLitEdge(new(-3.5f, -3), Hex("FFF0D8", 170), () => dark(canvas, true));
+        else draw(canvas, false);
+    };
 
     static void Reveal(SKCanvas canvas, float x, float y, float reach) => canvas.Reveal(x, y, reach, Hex("FFE4B0"), ByDaylight.Value);
 
@@ -122,13 +136,29 @@ sealed class TeaGarden : Place
 
     public override void DrawLand(SKCanvas canvas)
     {
-        using var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("5C84C4"), Hex("060A24")) };
-        canvas.DrawPicture(ByDaylight.Value, night);
+        canvas.Backcloth(-240, 720, Colors("141C48 1E3468 34588C 8C7CA8 E89890 FFBC88"));
+        canvas.Glow(1010, 640, 460, Hex("FFC890", 190), Hex("FF9C88", 80), Hex("FF9C88", 0));
         var chance = new Random(6);
         for (var i = 0; i < 60; i++) canvas.Disc(chance.Next(1080), chance.Next(-200, 260), chance.Between(1, 2.8f), Hex("FFF8DC", (byte)chance.Next(90, 230)));
-        canvas.Glow(MoonX, MoonY, 330, Hex("FFF6D0", 170), Hex("D8F0E0", 70), Hex("D8F0E0", 0));
-        canvas.Disc(MoonX, MoonY, 78, Hex("FFFEF0"), Hex("FFEDB4"));
-        foreach (var (x, y, half) in ((int, int, int)[])[(-30, -18, 13), (24, 10, 18), (-12, 34, 10), (30, -36, 8)]) canvas.Disc(MoonX + x, MoonY + y, half, Hex("EED8A0", 150));
+        canvas.Glow(MoonX, MoonY, 400, Hex("FFF2D0", 190), Hex("E8D8D8", 70), Hex("E8D8D8", 0));
+        canvas.Disc(MoonX, MoonY, 104, Hex("FFFEF0"), Hex("FFEDB4"));
+        foreach (var (x, y, half) in ((int, int, int)[])[(-40, -24, 17), (32, 14, 24), (-16, 46, 13), (40, -48, 11)]) canvas.Disc(MoonX + x, MoonY + y, half, Hex("EED8A0", 150));
+        Nightly("FFC4B4", () => Peaks(canvas, Colors("8C80B4 6470B0 4C60A4 7C78B0")));
+        Nightly("5C84A4", () => Ground(canvas));
+        using var moonlight = new SKPaint { BlendMode = SKBlendMode.Plus };
+        canvas.SaveLayer(moonlight);
+        canvas.Oval(330, 1120, 330, 70, Hex("A8C0D0", 70), blur: 50);
+        canvas.Oval(340, 1600, 300, 120, Hex("C8C8D8", 56), blur: 80);
+        canvas.Oval(1010, 800, 300, 70, Hex("E08060", 90), blur: 50);
+        canvas.Restore();
+
+        void Nightly(string light, Action draw)
+        {
+            using var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex(light), Hex("02041A")) };
+            canvas.SaveLayer(night);
+            draw();
+            canvas.Restore();
+        }
     }
 
     static void Land(SKCanvas canvas)
@@ -149,6 +179,10 @@ sealed class TeaGarden : Place
             EmptyPond(canvas);
         }
         canvas.BowlRim();
+        using var shade = new SKPaint { BlendMode = SKBlendMode.Multiply }; // the light stays in the bowl
+        canvas.SaveLayer(shade);
+        canvas.Box(new(0, 1560, 1080, SceneFrame.Bottom), 0, White, Hex("D0B0DC"), Hex("9070C0"), Hex("5C4498"));
+        canvas.Restore();
     }
 
     /// <summary>The tea is in flower, the wishes have folded themselves and fly, and the largest cup waits for tonight's guest.</summary>
@@ -432,7 +466,7 @@ sealed class TeaGarden : Place
 
     static void PinkLotus(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(592, 1284, scale: 0.94f);
+        using var place = canvas.At(600, 1284, scale: 0.76f);
         using var faded = canvas.Weathered(isWorn);
         canvas.LotusLeaf(-34, 8, 110, Hex("58B878"));
         canvas.LotusLeaf(46, 10, 96, Hex("7CCB7A"));
