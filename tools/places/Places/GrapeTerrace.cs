@@ -217,7 +217,7 @@ sealed class GrapeTerrace : Place
                     Candle(canvas, x + side * width * (0.41f + step * 0.016f), foot, width * (0.2f + step * 0.02f));
                 }
         JarGlow(canvas, "M-20 130Q90 250 236 296");
-        JarGlow(canvas, "M520 300Q800 390 1100 200");
+        JarGlow(canvas, "M640 322Q860 380 1100 200");
     }
 
     static void JarGlow(SKCanvas canvas, string cord)
@@ -225,7 +225,7 @@ sealed class GrapeTerrace : Place
         using var line = Svg(cord);
         using var way = new SKPathMeasure(line);
         canvas.ShapeLine(line, 4, Plum.WithAlpha(170));
-        for (var (along, i) = (44f, 0); along < way.Length; along += 74, i++)
+        for (var (along, i) = (44f, 0); along < way.Length - 60; along += 74, i++)
         {
             way.GetPosition(along, out var spot);
             canvas.Glow(spot.X, spot.Y + 26, 60, Hex("FFF6B0"), Hex("FFE080", 120), Hex("FFE080", 0));

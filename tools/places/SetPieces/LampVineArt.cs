@@ -36,6 +36,7 @@ static class LampVineArt
     static void Shining(SKCanvas canvas)
     {
         int[] rows = [3, 4, 5, 4, 3, 2, 1];
+        using var bunch = new SKPathBuilder();
         foreach (var behind in new[] { true, false })
             foreach (var (row, count) in rows.Index())
                 for (var i = 0; i < count - (behind ? 1 : 0); i++)
@@ -43,8 +44,12 @@ static class LampVineArt
                     var aside = (i - (count - (behind ? 2 : 1)) / 2f) * Pitch;
                     var y = -364 + row * Pitch * 0.9f + MathF.Abs(aside) * -0.1f - (behind ? Pitch * 0.45f : 0);
                     Grape(canvas, aside, y, behind ? 0.16f : 0);
+                    bunch.AddCircle(aside, y, Pitch * 0.57f);
                 }
-        canvas.Glow(0, -256, 90, Hex("FFF6B8", 90), Hex("FFD080", 40), Hex("FFB070", 0));
+        using var grapes = bunch.Detach();
+        using var inside = canvas.Inside(grapes);
+        using var lit = canvas.Shining();
+        canvas.Glow(0, -250, 140, Hex("8C7040"), Hex("5C3418"), Hex("1C0806"), Hex("000000"));
     }
 
     static void Grape(SKCanvas canvas, float x, float y, float shade)
