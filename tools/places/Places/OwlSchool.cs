@@ -10,17 +10,17 @@ namespace Velmora.Places;
 sealed class OwlSchool : Place
 {
     /// <summary>For what still sleeps.</summary>
-    static readonly SKColorFilter Moonlight = ColorChange.Mute(0.7f, 0.86f, 0.78f, 0.86f);
+    static readonly SKColorFilter Moonlight = ColorChange.Mute(0.8f, 0.94f, 0.8f, 0.86f);
 
     /// <summary>The land's, as long as the school sleeps.</summary>
-    static readonly SKColorFilter Night = SKColorFilter.CreateLighting(Hex("848CAC"), Hex("04081C"));
+    static readonly SKColorFilter Night = SKColorFilter.CreateLighting(Hex("74789C"), Hex("04061C"));
 
     static readonly SKPoint School = new(606, 916);
     const float SchoolSize = 1.34f;
 
     /// <summary>What stands on the playground throws one away from the school: its foot, and half its width.</summary>
     static readonly (int X, int Y, int Half)[] Shadows =
-        [(270, 908, 70), (846, 940, 60), (362, 1152, 154), (784, 1190, 84), (286, 1510, 40), (250, 1436, 62), (430, 1506, 42), (620, 1506, 40), (822, 1440, 90)];
+        [(270, 908, 70), (846, 940, 60), (362, 1152, 154), (784, 1190, 84), (262, 1510, 40), (250, 1436, 62), (410, 1506, 42), (600, 1506, 40), (804, 1462, 104)];
 
     static readonly SKColor Slate = Hex("6C6CC8"), Leaf = Hex("FFC04E"), Lamplight = Hex("FFDCA0"), Afterglow = Hex("FF8CB0");
 
@@ -44,24 +44,25 @@ sealed class OwlSchool : Place
         Put(2, 362, 1156, 390, 268, SchoolBus, 340);
         Put(6, 784, 1194, 200, 240, TeachersApple, 260);
         Put(4, 250, 1440, 170, 206, InvitationPaints, 220);
-        Put(5, 286, 1514, 100, 100, BreakTimeBall);
-        Put(8, 818, 1444, 204, 220, OwlInBackRow, 250);
+        Put(5, 262, 1514, 100, 100, BreakTimeBall);
+        Put(8, 802, 1466, 236, 252, OwlInBackRow, 280);
         Light(1, LookOfSchool);
         Glimmer(6, 721, 1081, 40, Hex("FFE9A0"));
     }
 
-    public override SKPoint[] Feet => [new(430, 1508), new(620, 1508)];
+    public override SKPoint[] Feet => [new(410, 1508), new(600, 1508)];
 
     void Put(int id, float x, float foot, float width, float height, Action<SKCanvas, bool> draw, float reach = 0)
     {
         if (reach > 0) Light(id, canvas => Lamp(canvas, x, foot, reach));
-        Object(id, new(x - width / 2, foot - height, x + width / 2, foot + 16), (canvas, isWorn) =>
+        SKRect box = new(x - width / 2, foot - height, x + width / 2, foot + 16);
+        Object(id, box, NightRevealArt.AtDusk(box, (canvas, isWorn) =>
         {
             using var look = new SKPaint { ColorFilter = isWorn ? Moonlight : null };
             canvas.SaveLayer(look);
             using (canvas.At(x, foot)) draw(canvas, isWorn);
             canvas.Restore();
-        });
+        }, new(-4, -4), Hex("FFF0D0", 200), Hex("D4CCF4")));
     }
 
     /// <summary>Its eyes open, and the night is over: two beams lie on the playground, and the evening has its colours back.</summary>
@@ -104,9 +105,13 @@ sealed class OwlSchool : Place
         canvas.SaveLayer(night);
         Ground(canvas);
         canvas.Restore();
-        using var flat = canvas.At(400, 1330);
-        canvas.Scale(1, 0.5f);
-        canvas.Glow(0, 0, 620, Hex("C8D8F0", 110), Hex("A0B0E0", 50), Hex("A0B0E0", 0)); // the moon's
+        using var slate = Svg(Playground);
+        using var clip = canvas.Inside(slate);
+        canvas.Oval(760, 930, 520, 110, Hex("FF9C7C", 170), blur: 50); // the day's last
+        using var moonpath = Svg("M170 900H400L640 1640Q480 1700 250 1640Z");
+        using var light = Strokes.Fill(900, 1700, Hex("FFF4DC", 150), Hex("D8DCFF", 130), Hex("B8C4FF", 0));
+        light.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 60);
+        canvas.DrawPath(moonpath, light);
     }
 
     static void Ground(SKCanvas canvas)
@@ -123,8 +128,7 @@ sealed class OwlSchool : Place
     {
         foreach (var (x, y, size, turn) in ((int, int, int, int)[])
         [
-            (120, 190, 96, 4), (400, 180, 88, -4), (540, 90, 70, 6),
-            (660, 150, 104, -10), (975, 290, 110, 6), (980, 90, 80, 0),
+            (400, 150, 84, -4), (560, 70, 66, 6), (700, 160, 112, -10), (930, 110, 84, 0),
         ])
         {
             using var place = canvas.At(x, y, turn, size / 100f);
@@ -133,14 +137,14 @@ sealed class OwlSchool : Place
             canvas.Thing("love-letter", -2, 70, 50, turn: -turn, shadow: 3);
         }
         var coats = Colors("C8804E 5C8CE0 E07AA8 8A6AC8");
-        (int, int, int)[] perches = [(960, 1686, -12), (790, 1750, -22), (610, 1800, -8), (430, 1774, 16)];
+        (int, int, int)[] perches = [(940, 1690, -14), (810, 1744, -22), (470, 1782, 12)];
         foreach (var (i, (x, y, turn)) in perches.Index())
             using (canvas.At(x, y, turn, 0.62f)) canvas.BackRowOwl(0, 0, coats[i], isPerched: true);
     }
 
     static void Sky(SKCanvas canvas, bool isAwake)
     {
-        canvas.Backcloth(-240, 860, isAwake ? Colors("1C1860 3C2C94 8448B4 E4609C FF9C6C FFDC84") : Colors("0C1040 1C2468 38408C 705CA0 B878A0 F0A894"));
+        canvas.Backcloth(-240, 860, isAwake ? Colors("1C1860 3C2C94 8448B4 E4609C FF9C6C FFDC84") : Colors("0C1040 182060 303484 7450A0 D87098 FFA478 FFC888"));
         var random = new Random(37);
         for (var i = 0; i < 120; i++)
             canvas.Disc(random.Next(1080), random.Next(-240, 480), 1.2f + 2.2f * random.NextSingle(), White.WithAlpha((byte)random.Next(90, 230)));
@@ -360,7 +364,7 @@ sealed class OwlSchool : Place
     /// <summary>It knows the answer. Before, somebody behind the bench isn't sure.</summary>
     static void OwlInBackRow(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(0, 0, scale: 0.84f);
+        using var place = canvas.At(0, 0, scale: 0.95f);
         canvas.Oval(8, 0, 124, 13, Shadow.WithAlpha(150), blur: 7);
         if (isWorn)
         {
