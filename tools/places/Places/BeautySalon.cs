@@ -83,7 +83,7 @@ sealed class BeautySalon : Place
         Sunbeams(canvas);
         Greenery(canvas, Roses);
         Tables(canvas);
-        canvas.Falloff(new(540, 700), 1500, "FFFFFF FFFFFF FFF8EC ECE0F0 BCB0E8 8C80CC");
+        canvas.Falloff(new(540, 700), 1500, "FFFFFF FFFFFF FFF8EC F4E0EC D4B8E4 A890D4");
     }
 
     static void Glasshouse(SKCanvas canvas)
@@ -297,7 +297,7 @@ sealed class BeautySalon : Place
         canvas.ScentFlacon(76, 1826, 260, heart, Ruby);
         canvas.ScentFlacon(896, 1784, 200, round, Honey);
         canvas.ScentFlacon(1010, 1832, 290, tall, Hex("9A6AD8"));
-        canvas.Box(new(0, 1500, 1080, SceneFrame.Bottom), 0, Hex("5A2468", 0), Hex("5A2468", 36), Hex("5A2468", 60)); // so near, they would outshine the hall
+        canvas.Box(new(0, 1500, 1080, SceneFrame.Bottom), 0, Hex("5A2468", 0), Hex("5A2468", 16), Hex("5A2468", 30)); // so near, they would outshine the hall
     }
 
     static void Mirror(SKCanvas canvas, bool wornOut)

@@ -80,10 +80,10 @@ sealed class CanyonRail : Place
     {
         canvas.Backcloth(-200, 590, Colors("06183C 0C3460 1C6488 5CA4A8 F4C0A0 FF9C84"));
         canvas.Stars(new(0, SceneFrame.Top, 1080, 430), 130);
-        using var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("8480A4"), Hex("080C2C")) };
+        using var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("9C8CAC"), Hex("0C1034")) };
         canvas.DrawPicture(MorningLand.Value, night);
         using var land = canvas.Inside(new SKRect(0, 520, 1080, SceneFrame.Bottom));
-        canvas.Falloff(new(Sun.X, 560), 1500, "FFF0D8 FCCCC0 CCB0D0 9490D0 6078C4 4464B0"); // behind the horizon it is getting light
+        canvas.Falloff(new(Sun.X, 560), 1500, "FFF0D8 FCD0C4 D8B8D4 A8A0DC 7890D4 5878C0"); // behind the horizon it is getting light
         canvas.Oval(580, 1886, 300, 40, Hex("58A0B0", 130), blur: 34); // the river mirrors the sky
         using var gleam = canvas.Shining();
         canvas.Oval(600, 620, 560, 90, Hex("6C3420"), blur: 60);
