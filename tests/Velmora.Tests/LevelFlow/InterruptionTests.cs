@@ -51,7 +51,7 @@ public sealed class InterruptionTests : IDisposable
         var coins = Player.CoinNum;
         foreach (var level in (int[])[4, 17]) LevelPayout.NoteWin(new(0, false, 1, level, level + 1, default, 0, false));
         LevelPayout.TakeChest();
-        Assert.Equal(coins + 100 + 50, Player.CoinNum);
+        Assert.Equal(coins + 200 + 100, Player.CoinNum);
     }
 
     [Theory]

@@ -66,14 +66,14 @@ public class WinningTests
         game.Driver.Stepped += Look;
         game.Panel.CheckWin(isForce: true);
         game.ReachWellDone();
-        Assert.Equal(["+100", "x3"], flown.Order());
+        Assert.Equal(["+200", "x3"], flown.Order());
         Expect.Nothing(faults);
 
         void Look()
         {
             var isDark = game.Driver.Stage.Root.Find("RewardBackdrop") is { ActiveInTree: true, Alpha: > 0.8f };
             RichText[] texts = [.. game.Driver.Stage.Root.Descendants().OfType<RichText>().Where(text => text is { ActiveInTree: true, Alpha: > 0 })];
-            foreach (var flying in texts.Where(text => text.Text is "x3" or "+100"))
+            foreach (var flying in texts.Where(text => text.Text is "x3" or "+200"))
             {
                 flown.Add(flying.Text);
                 if (isDark) continue;

@@ -80,7 +80,7 @@ static class LevelMaker
         var prop = props[number % 5];
         if (number == 1) return new((1, 200 * coinTimes));
         var twoPropsFrom = number % 3 == 1 ? TwoPropsInHalfTheSmallChestsFrom : TwoPropsInAllSmallChestsFrom;
-        if (number % 3 != 0) return level >= twoPropsFrom ? new((prop, 2)) : new((1, 100 * coinTimes), (prop, 1));
+        if (number % 3 != 0) return new((1, 100 * coinTimes), (prop, level >= twoPropsFrom ? 2 : 1));
 
         (int, int)[] extra = level >= PropInEveryChestFrom ? [(prop, 1)] : [];
         return number % 6 == 0 ? new([(1, 200 * coinTimes), (21, 1), (18, 15), .. extra]) : new([(1, 150 * coinTimes), (18, 10), .. extra]);
