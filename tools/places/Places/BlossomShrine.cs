@@ -10,15 +10,25 @@ namespace Velmora.Places;
 /// </summary>
 sealed class BlossomShrine : Place
 {
-    const float SunX = 322, SunY = 480, Lake = 690, TowerX = 560;
+    const float SunX = 520, SunY = 476, SunHalf = 272, Lake = 690, TowerX = 546;
 
     static readonly SKColor Rose = Hex("F0689A"), Plum = ShrineBuildings.Plum;
 
     static readonly SKPoint Sun = new(SunX, SunY);
 
-    static readonly SKColorFilter Mist = ColorChange.Mute(1.05f, 0.58f, 0.82f, 0.98f);
+    /// <summary>What the moon leaves of all colours.</summary>
+    static readonly SKColorFilter Moonlit = SKColorFilter.CreateColorMatrix(
+        [0.34f, 0.1f, 0.04f, 0, 0, 0.06f, 0.42f, 0.06f, 0, 0.01f, 0.1f, 0.2f, 0.36f, 0, 0.06f, 0, 0, 0, 1, 0]);
 
-    static readonly Lazy<SKPicture> BySunset = new(() => NightRevealArt.Recorded(Garden));
+    /// <summary>What stands between the sun and the tea: its foot, half its width, and how far its shadow reaches.</summary>
+    static readonly (int X, int Y, int Half, int Length)[] Standing = [(290, 1508, 46, 170), (790, 1508, 46, 170), (520, 1488, 104, 130), (300, 1752, 76, 120), (800, 1668, 50, 90)];
+
+    static readonly Lazy<SKPicture> BySunset = new(() => NightRevealArt.Recorded(canvas =>
+    {
+        Sky(canvas);
+        Garden(canvas);
+        Dusk(canvas, "FFFFFF F0C0DC B088D0");
+    }));
 
     /// <summary>The crowns of all trees, and which object makes each bloom.</summary>
     static readonly (int PositionId, float Puff, SKRect[] Crowns)[] Trees =
@@ -38,15 +48,19 @@ sealed class BlossomShrine : Place
 
     public BlossomShrine()
     {
-        Light(4, canvas => canvas.Reveal(590, 640, 4000, White, BySunset.Value));
+        Light(4, canvas =>
+        {
+            canvas.Reveal(590, 640, 4000, White, BySunset.Value);
+            foreach (var (x, y, half, length) in Standing) canvas.LongShadow(Sun, x, y, half, length, Hex("7A4890"));
+        });
         foreach (var (id, puff, crowns) in Trees)
             Light(id, canvas => { foreach (var crown in crowns) canvas.CherryCloud(crown, puff); });
         foreach (var (id, bush) in Bushes) Light(id, canvas => canvas.Drift(bush.Inset(30), 20, White, Rose, Rose.Lighter(0.4f)));
         Light(8, WaterLilies);
         Light(9, canvas => canvas.Glow(796, 986, 200, Hex("FFE08A", 190), Hex("FFC47A", 70), Hex("FFC47A", 0)));
-        Object(4, new(358, 268, 762, 782), (canvas, isWorn) => Faded(canvas, isWorn, () =>
+        Object(4, new(330, 262, 762, 820), (canvas, isWorn) => Faded(canvas, isWorn, () =>
         {
-            using var place = canvas.At(TowerX, 776, scale: 1.07f);
+            using var place = canvas.At(TowerX, 810, scale: 1.14f);
             canvas.PetalTower(0, 0, Rose, !isWorn);
         }));
         Object(3, new(772, 262, 920, 516), RedLantern);
@@ -71,22 +85,62 @@ sealed class BlossomShrine : Place
 
     static void Faded(SKCanvas canvas, bool isWorn, Action draw)
     {
-        using var faded = canvas.Weathered(isWorn);
-        draw();
+        if (!isWorn)
+        {
+            draw();
+            return;
+        }
+        canvas.WithLitEdge(new(0, -3.5f), Hex("FFE8D8", 150), () =>
+        {
+            using var dark = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("B4B4DC"), SKColors.Black) };
+            canvas.SaveLayer(dark);
+            using (canvas.Weathered(true)) draw();
+            canvas.Restore();
+        });
     }
 
     public override SceneAir Air => SceneAir.Petals;
 
     public override void DrawLand(SKCanvas canvas)
     {
-        using var mist = new SKPaint { ColorFilter = Mist };
-        canvas.DrawPicture(BySunset.Value, mist);
-        canvas.Disc(SunX, SunY, 197, Hex("F4FBE4", 215), Hex("CDEBDC", 170), Hex("A8D4D0", 0)); // pale as a moon
+        canvas.Backcloth(-240, Lake, Colors("14204C 1E3C70 3C6494 8C8CB0 E0A4A8 FFC4A0"));
+        var chance = new Random(3);
+        for (var i = 0; i < 50; i++) canvas.Disc(chance.Next(1080), chance.Next(-220, 300), chance.Between(1, 2.8f), White.WithAlpha((byte)chance.Next(90, 220)));
+        canvas.Glow(SunX, SunY, 560, Hex("FFE8D0", 190), Hex("F0B0B8", 80), Hex("F0B0B8", 0));
+        canvas.Disc(SunX, SunY, SunHalf, Hex("FFFBEC"), Hex("FFE8D0"), Hex("F8C0B0"));
+        foreach (var (x, y, half) in ((int, int, int)[])[(-170, -60, 40), (-110, -170, 30), (90, -200, 36), (-190, 60, 24), (196, -60, 30), (-70, -226, 16)])
+            canvas.Disc(SunX + x, SunY + y, half, Hex("F0C0B0", 90));
+        using var night = new SKPaint { ColorFilter = Moonlit };
+        canvas.SaveLayer(night);
+        Garden(canvas);
+        canvas.Restore();
+        for (var i = 0; i < 60; i++) // its light on the lake
+        {
+            var near = i / 60f;
+            canvas.Oval(170 + chance.Next(-120, 120), Lake + 10 + near * near * 400, (12 + 40 * near) * chance.Between(0.5f, 1.2f), 1.5f + 2.5f * near, Hex("FFE8D8", 150));
+        }
+        using (var light = new SKPaint { BlendMode = SKBlendMode.Plus })
+        {
+            canvas.SaveLayer(light);
+            canvas.Oval(480, 1400, 360, 60, Hex("C09090", 90), blur: 50);
+            canvas.Oval(520, 1180, 130, 60, Hex("D0B0A0", 110), blur: 30);
+            canvas.Restore();
+        }
+        Dusk(canvas, "FFFFFF B4B0DC 7078B0");
+    }
+
+    /// <summary>It comes from the near end of the garden.</summary>
+    static void Dusk(SKCanvas canvas, string colors)
+    {
+        using var shade = new SKPaint { BlendMode = SKBlendMode.Multiply };
+        canvas.SaveLayer(shade);
+        canvas.Box(new(0, 1400, 1080, SceneFrame.Bottom), 0, Colors(colors));
+        canvas.Restore();
     }
 
     static void Garden(SKCanvas canvas)
     {
-        Sky(canvas);
+        Distance(canvas);
         Water(canvas);
         canvas.MossGardenBank("M-60 846Q60 820 180 834Q262 846 250 872Q200 900 60 900L-60 910Z");
         canvas.MossGardenBank("M1140 740Q1020 740 980 780Q960 810 1040 820L1140 826Z");
@@ -133,7 +187,7 @@ sealed class BlossomShrine : Place
         foreach (var (x, y, size) in ((int, int, int)[])
             [((int)SunX, (int)Lake + 38, 30), (232, 962, 38), (150, 1016, 52), (700, 1196, 46)])
             SwimmingLight(canvas, x, y, size);
-        canvas.CherryPetals(new(-100, 1150, 1180, 2150), 260);
+        canvas.CherryPetals(new(-100, 1150, 1180, 2150), 130);
         canvas.CherryPetals(new(100, 100, 1000, 760), 50);
     }
 
@@ -150,11 +204,16 @@ sealed class BlossomShrine : Place
     static void Sky(SKCanvas canvas)
     {
         canvas.Backcloth(-100, Lake, Colors("1F6E94 4FAFB4 B4DEC0 FFEBBE FFC39E"));
-        canvas.Glow(SunX, SunY, 520, Hex("FFF3C8", 230), Hex("FFE0A8", 110), Hex("FFE0A8", 0));
-        canvas.Disc(SunX, SunY, 196, Colors("FFD894 FF9E7C FF7C8E"));
+        canvas.Rays(SunX, SunY, 1200, 15, Hex("FFF8D8", 34));
+        canvas.Glow(SunX, SunY, 640, Hex("FFF3C8", 240), Hex("FFE0A8", 120), Hex("FFE0A8", 0));
+        canvas.Disc(SunX, SunY, SunHalf, Colors("FFE8A0 FFAC70 FF7C78"));
         foreach (var (x, y, half) in ((int, int, int)[])[(300, 560, 190), (560, 530, 150), (930, 330, 210), (780, 250, 130), (90, 470, 170)])
             canvas.Oval(x, y, half, 9, Hex("FFF6E0", 170), blur: 5);
         Cranes(canvas);
+    }
+
+    static void Distance(SKCanvas canvas)
+    {
         canvas.Hill(new(590, 70, 0.9f), Hex("F2B4B4"), Hex("FFD9B8"), edge: 0);
         canvas.Hill(new(640, 44, 3.4f), Hex("B79BBE"), Hex("F2C4B4"), edge: 0);
         var chance = new Random(1);
@@ -249,7 +308,7 @@ sealed class BlossomShrine : Place
         using var place = canvas.At(-8, -46);
         canvas.Rod(188, 866, 188, 604, 11, Hex("E8A468"));
         canvas.Ball(188, 592, 15, Hex("FFF0A0"), Hex("E08A2C"));
-        foreach (var (y, size, color) in ((int, float, string)[])[(632, 2.1f, "4468D0"), (700, 1.75f, "F2503C"), (758, 1.18f, "F58AB4")])
+        foreach (var (y, size, color) in ((int, float, string)[])[(632, 1.86f, "4468D0"), (698, 1.56f, "F2503C"), (754, 1.1f, "F58AB4")])
             canvas.ClothCarp(196, y, size, Hex(color), isWorn);
     });
 
