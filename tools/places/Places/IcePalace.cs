@@ -22,9 +22,12 @@ sealed class IcePalace : Place
     /// <summary>Where the plate has broken off before the player.</summary>
     const string Edge = "M-40 1612L90 1566L236 1580L388 1552L560 1584L742 1556L880 1582L1010 1560L1120 1604";
 
-    static readonly SKColorFilter Night = SKColorFilter.CreateLighting(Hex("5870C0"), Hex("060420"));
+    static readonly SKColorFilter Night = SKColorFilter.CreateLighting(Hex("6064B0"), Hex("0A0424"));
 
-    static readonly SKColorFilter Frozen = ColorChange.Mute(0.66f, 0.78f, 0.82f, 1f);
+    static readonly SKColorFilter Frozen = ColorChange.Mute(0.7f, 0.74f, 0.74f, 0.9f);
+
+    /// <summary>It stands where the sun will.</summary>
+    static readonly SKPoint FullMoon = new(560, 470);
 
     public IcePalace()
     {
@@ -34,8 +37,8 @@ sealed class IcePalace : Place
         Stand(6, 808, 980, new(224, 274), Deer);
         Stand(7, 350, 1226, new(168, 196), FrostyPresent);
         Stand(8, Fountain.X, Fountain.Y, new(320, 330), SneezedAt, RulesSign, FountainSize);
-        Stand(5, 844, 1442, new(170, 170), SilverSkates, scale: 1.06f);
-        Stand(4, 660, 1510, new(190, 170), IceDiamond, scale: 1.06f);
+        Stand(5, 852, 1414, new(170, 170), SilverSkates, scale: 0.94f);
+        Stand(4, 680, 1508, new(190, 170), IceDiamond, scale: 1.3f);
         Light(1, PalaceLight);
         foreach (var (i, side) in ((int[])[-1, 1]).Index()) Splash(8, Fountain.X + side * 102 * FountainSize, Fountain.Y - 98 * FountainSize, 34, i * 0.4f);
         Glimmer(1, Palace.X, Palace.Y - 470 * PalaceSize, 34, Hex("FFF0A0"), 0.6f);
@@ -48,8 +51,10 @@ sealed class IcePalace : Place
     public override SKPoint[] Feet => [new(258, 1508), new(456, 1508)];
 
     /// <summary>While it waits it has gone pale with cold, and something may keep everybody away from it.</summary>
-    void Stand(int positionId, float x, float y, SKSize size, Action<SKCanvas, bool> draw, Action<SKCanvas>? barrier = null, float scale = 1) =>
-        Object(positionId, new(x - size.Width * scale / 2, y - size.Height * scale, x + size.Width * scale / 2, y), (canvas, isWorn) =>
+    void Stand(int positionId, float x, float y, SKSize size, Action<SKCanvas, bool> draw, Action<SKCanvas>? barrier = null, float scale = 1)
+    {
+        SKRect box = new(x - size.Width * scale / 2, y - size.Height * scale, x + size.Width * scale / 2, y);
+        Object(positionId, box, NightRevealArt.AtDusk(box, (canvas, isWorn) =>
         {
             using var cold = new SKPaint { ColorFilter = isWorn ? Frozen : null };
             canvas.OnPolishedIce(x, y, size.Width * scale, () =>
@@ -64,20 +69,36 @@ sealed class IcePalace : Place
             canvas.SaveLayer(cold);
             barrier(canvas);
             canvas.Restore();
-        });
+        }, new(x < FullMoon.X ? 3 : -3, -4), Hex("FFF0D8", 210), Hex("E0DCFF")));
+    }
 
     public override SceneAir Air => SceneAir.Snowfall;
 
     public override void DrawLand(SKCanvas canvas)
     {
-        canvas.Backcloth(0, Shore, Colors("0A1040 141C68 283C9C 4C60C4 8488D8 D0A8DC"));
-        canvas.Glow(Palace.X, 600, 460, Hex("9CC8FF", 130), Hex("7CA0F0", 60), Hex("7CA0F0", 0));
+        canvas.Backcloth(0, Shore, Colors("0A1040 161C68 34389C 7458B8 D07CB8 FFB0A0"));
+        canvas.Glow(FullMoon.X, FullMoon.Y, 520, Hex("FFE8D0", 170), Hex("E0B8F0", 80), Hex("C8A8F0", 0));
+        canvas.Disc(FullMoon.X, FullMoon.Y, 196, Hex("FFFCF0"), Hex("FFDCB8"));
+        foreach (var (x, y, half) in ((int, int, int)[])[(610, 380, 34), (672, 450, 22), (650, 530, 40), (540, 330, 20)])
+            canvas.Oval(x, y, half, half * 0.9f, Hex("ECC0A8", 100), blur: 5);
         using var night = new SKPaint { ColorFilter = Night };
         canvas.SaveLayer(night);
         Ground(canvas, isAwake: false);
         canvas.Restore();
-        canvas.Oval(Palace.X + 30, 950, 430, 84, Hex("B4D4FF", 110), blur: 34);
+        Moonpath(canvas);
         DiamondDust(canvas);
+    }
+
+    /// <summary>Over the steps and the ice, down to the whale.</summary>
+    static void Moonpath(SKCanvas canvas)
+    {
+        using var shine = new SKPaint { BlendMode = SKBlendMode.Screen };
+        canvas.SaveLayer(shine);
+        using var path = Svg("M450 860H690L860 1570H340Z");
+        using var light = Strokes.Fill(860, 1570, Hex("FFD0B8", 210), Hex("F0B0D0", 170), Hex("B0A0FF", 110));
+        light.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 64);
+        canvas.DrawPath(path, light);
+        canvas.Restore();
     }
 
     static void Ground(SKCanvas canvas, bool isAwake)
@@ -101,7 +122,7 @@ sealed class IcePalace : Place
     /// <summary>Touching is allowed now: mittens have left their prints.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        (int, int)[] touched = [(196, 1290), (90, 1480), (110, 1350), (960, 1300)];
+        (int, int)[] touched = [(110, 1350), (960, 1300)];
         foreach (var (i, (x, y)) in touched.Index())
         {
             var (size, turn, color) = (17 + (y - 1270) * 0.02f, i * 47 % 60 - 30, Party[i % Party.Length]);
@@ -270,7 +291,7 @@ sealed class IcePalace : Place
             Ground(canvas, isAwake: true);
         });
         DiamondDust(canvas);
-        foreach (var (x, y, half) in ((int, int, int)[])[(262, 1010, 60), (808, 980, 80), (350, 1226, 74), (634, 1262, 96), (844, 1442, 74), (660, 1510, 88)])
+        foreach (var (x, y, half) in ((int, int, int)[])[(262, 1010, 60), (808, 980, 80), (350, 1226, 74), (634, 1262, 96), (852, 1414, 66), (680, 1508, 104)])
             canvas.LongShadow(Door, x, y, half, MathF.Min(190, 1590 - y), Hex("5A3CA8"));
         using var shine = new SKPaint { BlendMode = SKBlendMode.Screen };
         canvas.SaveLayer(shine);

@@ -25,7 +25,7 @@ static class NightRevealArt
         }
         canvas.WithLitEdge(towards, light, () => draw(canvas, true));
         using var dusk = new SKPaint { BlendMode = SKBlendMode.SrcATop };
-        dusk.Shader = Gradients.Down(box.Top, box.Bottom, [Hex("FFC090", 50), Hex("3A2470", 0), Hex("241C60", 130)]);
+        dusk.Shader = Gradients.Down(box.Top, box.Bottom, [Hex("FFC090", 50), Hex("3A2470", 0), Hex("241C60", 84)]);
         canvas.DrawPaint(dusk);
     }, dark);
 
