@@ -42,10 +42,10 @@ sealed class SunnyPier : Place
         Put(6, new(704, 504, 918, 786), PierWheel);
         Put(8, new(163, 386, 744, 1010), BraveBiscuit);
         Put(3, new(676, 886, 918, 1280), VanillaCone);
-        Put(7, new(166, 1000, 404, 1176), Dolphin);
+        Put(7, new(162, 966, 370, 1122), Dolphin);
         Put(5, new(464, 1020, 656, 1122), Canoe);
         Put(4, new(502, 1134, 682, 1290), Crab);
-        Put(1, new(164, 1140, 500, 1486), LazySpot);
+        Put(1, new(164, 1112, 500, 1486), LazySpot);
         Put(2, new(164, 1352, 324, 1518), SingingShell);
         Light(1, canvas =>
         {
@@ -520,13 +520,15 @@ sealed class SunnyPier : Place
 
     static void Dolphin(SKCanvas canvas, bool wornOut)
     {
+        if (!wornOut) Pool(canvas, 258, 1080, 112);
+        using var place = canvas.At(256, 1084, scale: 0.84f);
+        canvas.Translate(-285, -1134);
         if (wornOut)
         {
             Puddle(canvas, 285, 1130, 112);
             canvas.WaterRings(285, 1138, 84);
             return;
         }
-        Pool(canvas, 290, 1128, 134);
         using (canvas.At(285, 1146)) canvas.LeapingDolphin();
         Splash(canvas, 348, 1128);
     }
@@ -651,8 +653,8 @@ sealed class SunnyPier : Place
     static void LazySpot(SKCanvas canvas, bool wornOut)
     {
         using var faded = canvas.Weathered(wornOut);
-        canvas.Parasol(346, 1438, 252, Coral, hasCloth: !wornOut, lean: -8);
-        Sandbank(canvas, 346, 1440, 32);
+        canvas.Parasol(340, 1444, 278, Coral, hasCloth: !wornOut, lean: -8);
+        Sandbank(canvas, 340, 1446, 32);
         canvas.DeckChair(434, 1474, 122, Teal, hasCloth: !wornOut);
     }
 
