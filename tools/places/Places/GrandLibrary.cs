@@ -28,7 +28,7 @@ sealed class GrandLibrary : Place
         Put(2, 844, 1024, new(-90, -480, 70, 6), Ladder);
         Put(3, 250, 1130, new(-74, -356, 74, 12), Lamp, 1.14f);
         Put(8, 600, 1100, new(-162, -44, 162, 214), Scroll, 0.96f);
-        Put(4, 600, 1080, new(-122, -160, 122, 8), Director, 1.36f);
+        Put(4, 600, 1084, new(-122, -160, 122, 8), Director, 1.62f);
         Put(5, 298, 1272, new(-168, -202, 168, 10), Sofa, 0.8f);
         Put(6, 848, 1268, new(-90, -270, 90, 12), Globe, 0.8f);
         Light(3, LampLight);
@@ -43,12 +43,15 @@ sealed class GrandLibrary : Place
     }
 
     /// <param name="room">Around its foot, which stands on (x, y).</param>
-    void Put(int id, float x, float y, SKRect room, Action<SKCanvas, bool> draw, float size = 1) =>
-        Object(id, new(x + room.Left * size, y + room.Top * size, x + room.Right * size, y + room.Bottom * size), NightRevealArt.InTheDark((canvas, isWorn) =>
+    void Put(int id, float x, float y, SKRect room, Action<SKCanvas, bool> draw, float size = 1)
+    {
+        SKRect box = new(x + room.Left * size, y + room.Top * size, x + room.Right * size, y + room.Bottom * size);
+        Object(id, box, NightRevealArt.AtDusk(box, (canvas, isWorn) =>
         {
             using var place = canvas.At(x, y, scale: size);
             draw(canvas, isWorn);
-        }, Moonlight));
+        }, new(Math.Sign(540 - box.MidX) * 3, -4), Hex("D8ECFF", 200), Moonlight)); // from the window
+    }
 
     public override SKPoint[] Feet => [new(262, 1508), new(818, 1508)];
 
@@ -127,8 +130,13 @@ sealed class GrandLibrary : Place
     static void LampLight(SKCanvas canvas)
     {
         canvas.Reveal(Lamplight.X + 150, Lamplight.Y + 80, 1700, White, LitHall.Value);
+        canvas.Falloff(new(500, 900), 1250, "FFFFFF FFFFFF F0C8B8 A080A8 6C5090");
         canvas.Glow(Lamplight.X, Lamplight.Y, 520, Hex("FFD870", 170), Hex("FFC050", 70), Hex("FFC050", 0));
-        foreach (var (x, y, size) in HangingLamps) canvas.Glow(x, y, size * 3, Hex("FFE08A", 200), Hex("FFC860", 60), Hex("FFC860", 0));
+        foreach (var (x, y, size) in HangingLamps)
+        {
+            canvas.HangingLamp(x, y, size);
+            canvas.Glow(x, y, size * 3, Hex("FFE08A", 170), Hex("FFC860", 60), Hex("FFC860", 0));
+        }
         View(canvas); // its night stays blue
         foreach (var (x, y, half, length) in ((int, int, int, int)[])[(262, 1506, 40, 110), (818, 1506, 44, 120), (842, 1266, 60, 110), (298, 1264, 110, 50)])
             canvas.LongShadow(Lamplight, x, y, half, length, Hex("2A1450"));
@@ -138,7 +146,7 @@ sealed class GrandLibrary : Place
     public override void DrawFestive(SKCanvas canvas)
     {
         var chance = new Random(9);
-        for (var i = 0; i < 60; i++) canvas.Spark(chance.Next(1080), chance.Next(20, 1560), chance.Next(6, 20), Hex("FFF3B0"));
+        for (var i = 0; i < 26; i++) canvas.Spark(chance.Next(1080), chance.Next(20, 620), chance.Next(6, 18), Hex("FFF3B0"));
         (float, float, float, float)[] flock =
         [
             (176, 338, 156, -20), (318, 252, 130, -14), (446, 188, 108, -8), (560, 142, 88, 0), (658, 112, 72, 6), (742, 96, 58, 10),
