@@ -23,13 +23,13 @@ sealed class SkiVillage : Place
 
     /// <summary>Until somebody has swept the mountain, its snow lies in the dark of a storm.</summary>
     static readonly SKColorFilter InTheStorm = SKColorFilter.CreateColorMatrix(
-        [0.5f, 0.08f, 0, 0, -0.02f, 0.12f, 0.5f, 0.06f, 0, 0, 0.06f, 0.22f, 0.5f, 0, 0.1f, 0, 0, 0, 1, 0]);
+        [0.46f, 0.04f, 0, 0, -0.04f, 0.1f, 0.46f, 0.02f, 0, -0.02f, 0.08f, 0.24f, 0.32f, 0, 0.05f, 0, 0, 0, 1, 0]);
 
-    static readonly SKPoint Sun = new(150, 120);
+    static readonly SKPoint Sun = new(150, 120), LowSun = new(206, 500);
 
     /// <summary>What stands in the sun: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
-        [(346, 916, 150, 130), (590, 930, 40, 120), (790, 1222, 110, 130), (262, 1474, 84, 150), (500, 1496, 46, 150), (710, 1500, 46, 150)];
+        [(346, 916, 150, 130), (590, 930, 40, 120), (756, 1228, 130, 130), (262, 1474, 84, 150), (500, 1496, 46, 150), (710, 1500, 46, 150)];
 
     /// <summary>The storm is over: the sun is out, and the run lies in its light down to the player's feet.</summary>
     static readonly Lazy<SKPicture> Noon = new(() => NightRevealArt.Recorded(canvas =>
@@ -43,9 +43,9 @@ sealed class SkiVillage : Place
         Gates(canvas, isHigh: false);
         Foreground(canvas);
         using var shade = new SKPaint { BlendMode = SKBlendMode.Multiply };
-        shade.Shader = SKShader.CreateRadialGradient(new(460, 900), 1500, Colors("FFFFFF FFFFFF A0B4FF"), SKShaderTileMode.Clamp);
+        shade.Shader = SKShader.CreateRadialGradient(new(460, 900), 1500, Colors("FFFFFF F0F2FF 7C98F8"), SKShaderTileMode.Clamp);
         canvas.DrawRect(0, 700, 1080, SceneFrame.Bottom - 700, shade);
-        shade.Shader = SKShader.CreateRadialGradient(new(240, 900), 620, Colors("FFEFE0 FFF6EE FFFFFF"), SKShaderTileMode.Clamp);
+        shade.Shader = SKShader.CreateRadialGradient(new(240, 900), 620, Colors("FFF0E4 FFF6F0 FFFFFF"), SKShaderTileMode.Clamp);
         canvas.DrawRect(0, 280, 1080, 1240, shade); // the snow is as warm as its sun
     }));
 
@@ -57,7 +57,7 @@ sealed class SkiVillage : Place
         Put(3, new(536, 716, 668, 946), RacingSkis);
         Put(4, new(664, 808, 890, 962), FamilySled);
         Put(7, new(200, 950, 410, 1150), Champion);
-        Put(8, new(650, 970, 918, 1252), Bjarne);
+        Put(8, new(612, 944, 920, 1262), Bjarne);
         Put(6, new(165, 1220, 395, 1490), HotChocolate);
         Light(1, canvas => canvas.DrawPicture(Noon.Value));
         Light(6, Apology);
@@ -65,14 +65,22 @@ sealed class SkiVillage : Place
         Moving(1, new(856, 1536, 950, 1662), Motion.Sway(new(866, 1656), 4, 1.7f), canvas => canvas.SlalomFlag(866, 1656, 112, Red));
     }
 
-    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, NightRevealArt.InTheDark(draw, Hex("C4D0F4")));
+    /// <summary>What waits has its face to the last light.</summary>
+    void Put(int id, SKRect box, Action<SKCanvas, bool> draw)
+    {
+        var dark = NightRevealArt.InTheDark(draw, Hex(id == 8 ? "8C88B8" : "A4ACE4"));
+        Object(id, box, (canvas, isWorn) =>
+        {
+            if (isWorn && id != 1) canvas.WithLitEdge(new(-4, -2), Hex("FFD0AC", 190), () => dark(canvas, true));
+            else dark(canvas, isWorn);
+        });
+    }
 
-    /// <summary>Mittens hang from tree to tree, and everybody who is made of snow has come to watch the race.</summary>
+    /// <summary>Mittens hang from tree to tree, and somebody who is made of snow has come to watch the race.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
         canvas.MittenString(new(-20, -50), new(1100, 150), 30);
-        foreach (var (x, foot, size) in ((int, int, int)[])[(980, 1130, 116), (112, 1250, 112), (950, 1560, 150)])
-            canvas.Stand("snowman-without-snow", x, foot, size, mirrored: x > 540);
+        canvas.Stand("snowman-without-snow", 956, 1560, 150, mirrored: true);
     }
 
     public override SKPoint[] Feet => [new(500, 1502), new(710, 1506)];
@@ -95,7 +103,7 @@ sealed class SkiVillage : Place
         foreach (var (x, y) in ((int, int)[])[(140, 828), (522, 808), (600, 814), (556, 838), (968, 790)])
             canvas.Glow(x, y, 44, Hex("FFE08A"), Hex("FFC060", 110), Hex("FFB050", 0)); // somebody waits for better weather there
         var random = new Random(6);
-        for (var i = 0; i < 46; i++) // gusts of snow
+        for (var i = 0; i < 18; i++) // gusts of snow
         {
             float x = random.Next(-100, 1100), y = random.Next(200, 1900), half = random.Next(60, 220);
             using var gust = canvas.At(x, y, -14);
@@ -117,7 +125,8 @@ sealed class SkiVillage : Place
     static void StormySky(SKCanvas canvas)
     {
         canvas.Backcloth(SceneFrame.Top, 640, Colors("18205C 2C3A88 5A54A4 C47CA4 FFB48C FFDCA0"));
-        canvas.Glow(90, 560, 420, Hex("FFE4A8", 220), Hex("FFB088", 90), Hex("FFB088", 0));
+        canvas.Glow(LowSun.X, LowSun.Y, 460, Hex("FFE8B0", 240), Hex("FFB088", 110), Hex("FFB088", 0));
+        canvas.Disc(LowSun.X, LowSun.Y, 74, Hex("FFFCE4"), Hex("FFE8A8"));
         foreach (var (x, foot, width) in ((int, int, int)[])[(200, 20, 620), (760, -20, 700), (1040, 180, 460)])
             canvas.Cumulus(x, foot, width, Hex("6C74B8"), Hex("2C3678"));
         foreach (var (x, foot, width) in ((int, int, int)[])[(60, 270, 380), (960, 400, 330)])
@@ -128,10 +137,15 @@ sealed class SkiVillage : Place
     static void LastLight(SKCanvas canvas)
     {
         using var light = new SKPaint { BlendMode = SKBlendMode.Screen };
-        light.Shader = SKShader.CreateRadialGradient(new(60, 640), 760, Colors("B05C48 6C3440 000000"), SKShaderTileMode.Clamp);
+        light.Shader = SKShader.CreateRadialGradient(LowSun, 860, Colors("D07848 883C40 301430 000000"), SKShaderTileMode.Clamp);
         canvas.DrawRect(0, SceneFrame.Top, 1080, 1700, light);
+        light.Shader = null;
+        canvas.SaveLayer(light);
+        foreach (var (x, y, half) in ((int, int, int)[])[(210, 1010, 300), (420, 960, 280), (330, 1190, 190), (130, 870, 200)]) // it lies on the run
+            canvas.Oval(x, y, half, half * 0.13f, Hex("F09060", 110), blur: 26);
+        canvas.Restore();
         light.BlendMode = SKBlendMode.Multiply;
-        light.Shader = SKShader.CreateLinearGradient(new(300, 1100), new(540, 2000), Colors("FFFFFF BCB0E0 7C74B4"), SKShaderTileMode.Clamp);
+        light.Shader = SKShader.CreateLinearGradient(new(300, 1100), new(540, 2000), Colors("FFFFFF A898D4 5048A0"), SKShaderTileMode.Clamp);
         canvas.DrawRect(0, 1000, 1080, SceneFrame.Bottom - 1000, light);
     }
 
@@ -272,30 +286,7 @@ sealed class SkiVillage : Place
         canvas.DrawPaint(fade);
         canvas.Restore();
         if (isWorn) return;
-        canvas.MountainCap(630, 430, 3);
-        StartingGate(canvas);
-    }
-
-    /// <summary>As red and white as the finish.</summary>
-    static void StartingGate(SKCanvas canvas)
-    {
-        const int squares = 8, height = 74;
-        var (left, right) = (Run.Left[27], Run.Right[27]);
-        if (left.X > right.X) (left, right) = (right, left);
-        foreach (var foot in (SKPoint[])[left, right])
-        {
-            canvas.Rod(foot.X, foot.Y, foot.X, foot.Y - height - 4, 7, Red);
-            canvas.SnowHeap(foot.X, foot.Y + 3, 26, 8);
-        }
-        for (var row = 0; row < 2; row++)
-        for (var i = 0; i < squares; i++)
-        {
-            using var square = Polygon(Spot(i, row), Spot(i + 1, row), Spot(i + 1, row + 1), Spot(i, row + 1));
-            canvas.Shape(square, (i + row) % 2 == 0 ? Red : White);
-        }
-
-        SKPoint Spot(int across, int row) =>
-            new(float.Lerp(left.X, right.X, across / (float)squares), float.Lerp(left.Y, right.Y, across / (float)squares) - height + row * 13);
+        using (canvas.At(590, 476, scale: 1.24f)) canvas.MountainCap(0, 0, 3);
     }
 
     /// <summary>Somebody enormous came down here, in the shade of a cloud that has not left since.</summary>
@@ -401,7 +392,7 @@ sealed class SkiVillage : Place
     /// <summary>The footprints lead past his door, but his own feet are a size small.</summary>
     static void Bjarne(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(784, 1232, scale: 1.1f);
+        using var place = canvas.At(756, 1236, scale: 1.22f);
         canvas.Igloo(0, 0);
         if (isWorn)
         {
@@ -470,7 +461,7 @@ sealed class SkiVillage : Place
 
     static void RacingSkis(SKCanvas canvas, bool isWorn)
     {
-        using var place = canvas.At(600, 934, scale: 0.94f);
+        using var place = canvas.At(600, 930, scale: 0.8f);
         if (isWorn)
         {
             canvas.Snowed(() => Ski(canvas, -14, -16));
