@@ -65,7 +65,7 @@ sealed class BakerySquare : Place
     }
 
     void Put(int id, SKRect box, Action<SKCanvas, bool> draw) =>
-        Object(id, box, NightRevealArt.AtDusk(box, draw, new(-4, -5), Hex("FFD8B0", 190), Hex("D4D0F0")));
+        Object(id, box, NightRevealArt.AtDusk(box, draw, new(-4, -5), Hex("FFD8B0", 190), Hex(id == 1 ? "B8A8DC" : "D4D0F0"))); // no white wall before the sunrise
 
     public override SKPoint[] Feet => [new(236, 1508), new(432, 1508)];
 
@@ -96,7 +96,7 @@ sealed class BakerySquare : Place
     /// <summary>The moon is as curved as what will soon be in the oven, and behind the roofs it grows light.</summary>
     static void LastOfNight(SKCanvas canvas)
     {
-        canvas.Box(new(-20, SceneFrame.Top, 1100, 620), 0, Hex("1A2068", 245), Hex("343C94", 215), Hex("8A5CB0", 150), Hex("FF8A70", 130));
+        canvas.Box(new(-20, SceneFrame.Top, 1100, 620), 0, Hex("1A2068", 245), Hex("343C94", 215), Hex("9A5CB0", 150), Hex("FF8858", 190));
         canvas.Oval(560, 800, 620, 260, Hex("FFC070", 215), blur: 80);
         canvas.Glow(176, 236, 150, Hex("FFF0C8", 120), Hex("FFF0C8", 0));
         using var moon = Svg("M196 184A54 54 0 1 0 226 262A46 46 0 0 1 196 184Z");
@@ -151,9 +151,9 @@ sealed class BakerySquare : Place
 
     static void Morning(SKCanvas canvas)
     {
-        canvas.Backcloth(-60, 760, Colors("3F94E0 7CC4F0 C9ECEE FFF1B8 FFD488"));
-        canvas.Rays(250, 420, 1300, 15, Hex("FFF6C0", 110));
-        canvas.Glow(250, 420, 420, Hex("FFFDE0"), Hex("FFF0A0", 150), Hex("FFE890", 0));
+        canvas.Backcloth(-60, 760, Colors("2A78D8 4CA4EC 8CD4F4 FFE4B0 FFB47C"));
+        canvas.Rays(250, 420, 1300, 15, Hex("FFF6C0", 90));
+        canvas.Glow(250, 420, 360, Hex("FFFBD8"), Hex("FFE890", 150), Hex("FFE080", 0));
         foreach (var (x, y, width) in new[] { (820, 330, 330), (540, 190, 240), (960, 80, 300), (170, 60, 340) }) canvas.Cumulus(x, y, width, shaded: Hex("F6CFC0"));
     }
 
