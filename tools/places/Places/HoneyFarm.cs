@@ -9,9 +9,9 @@ namespace Velmora.Places;
 /// </summary>
 sealed class HoneyFarm : Place
 {
-    const int CowX = 812, CowFoot = 1356, PotX = 524;
+    const int CowX = 822, CowFoot = 1350, PotX = 530;
 
-    const float CowSize = 0.9f, HouseX = 560, HouseFoot = 872, HouseSize = 1.31f;
+    const float CowSize = 0.8f, HouseX = 560, HouseFoot = 872, HouseSize = 1.31f;
 
     static readonly SKColor Grass = Hex("8CC84A"), Straw = Hex("F0B548");
     static readonly SKPoint Dawn = new(560, 560);
@@ -36,12 +36,13 @@ sealed class HoneyFarm : Place
     {
         MorningSky(canvas);
         Farm(canvas);
+        canvas.Falloff(new(Dawn.X, 860), 1240, "FFFFFF FFFFFF FFE0D0 D09CE4");
     }));
 
     /// <summary>What the sun behind the house finds in its way: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
     [
-        (560, 880, 170, 110), (272, 927, 22, 110), (818, 952, 90, 80), (238, 1126, 66, 110), (PotX, 1246, 96, 130),
+        (560, 880, 170, 110), (272, 927, 22, 110), (818, 952, 90, 80), (238, 1126, 66, 110), (PotX, 1246, 112, 130),
         (776, CowFoot, 92, 110), (722, 1488, 56, 100), (326, 1484, 48, 140), (520, 1510, 48, 140),
     ];
 
@@ -56,7 +57,7 @@ sealed class HoneyFarm : Place
         Put(8, new(754, 452, 918, 640), Rooster);
         Put(7, new(708, 786, 918, 960), Tractor);
         Put(3, new(162, 900, 455, 1140), Bee);
-        Put(4, new(450, 985, 718, 1262), HoneyPot);
+        Put(4, new(410, 936, 718, 1262), HoneyPot);
         Put(5, new(660, 1124, 920, 1364), Cow);
         Put(6, new(650, 1376, 798, 1496), Sheep);
         Light(1, Morning);
@@ -74,7 +75,16 @@ sealed class HoneyFarm : Place
         Movements();
     }
 
-    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, NightRevealArt.InTheDark(draw, Hex("DCE2FF")));
+    /// <summary>What waits has an edge of the first light, which comes from behind the house.</summary>
+    void Put(int id, SKRect box, Action<SKCanvas, bool> draw)
+    {
+        var dark = NightRevealArt.InTheDark(draw, Hex("C0BCE4"));
+        Object(id, box, (canvas, isWorn) =>
+        {
+            if (isWorn) canvas.WithLitEdge(new((HouseX - box.MidX) / 90, -4), Hex("FFD0A8", 190), () => dark(canvas, true));
+            else dark(canvas, false);
+        });
+    }
 
     static CombTerrace Terrace(float x, float y, float drop, string grass) => new(x, y, 300, 98, drop, Colors(grass)[0], Colors(grass)[1]);
 
@@ -86,11 +96,11 @@ sealed class HoneyFarm : Place
         Smoke(7, 777, 808, radius: 12, height: 46);
         Moving(3, new(262, 914, 466, 1120), Motion.Bob(12, 1.6f), canvas =>
         {
-            using var place = canvas.At(372, 1020, 6, 0.76f);
+            using var place = canvas.At(352, 1006, 6, 0.66f);
             canvas.Scale(-1, 1);
             canvas.BusyBee();
         });
-        Moving(5, new(876, 1200, 956, 1320), Motion.Sway(new(CowX + 92, CowFoot - 126), 9, 2.2f), canvas =>
+        Moving(5, new(876, 1200, 956, 1320), Motion.Sway(new(CowX + 82, CowFoot - 112), 9, 2.2f), canvas =>
         {
             using var place = canvas.At(CowX, CowFoot, scale: CowSize);
             canvas.Scale(-1, 1); // she looks after the breakfast
@@ -102,14 +112,29 @@ sealed class HoneyFarm : Place
 
     public override void DrawLand(SKCanvas canvas)
     {
-        canvas.Backcloth(-240, 700, Colors("141C5A 22387E 3E62A8 6E96C8 B4C0DC E8B8B8"));
+        canvas.Backcloth(-240, 700, Colors("141C54 26347C 4C58A0 9C80B0 F0A494 FFCC94"));
         var chance = new Random(12);
         for (var i = 0; i < 70; i++) canvas.Disc(chance.Next(1080), chance.Next(-220, 430), 1 + chance.NextSingle() * 2.2f, White.WithAlpha(190));
-        canvas.Glow(Dawn.X, 700, 620, Hex("FFC89A", 120), Hex("F0A0B0", 50), Hex("F0A0B0", 0));
+        canvas.Glow(Dawn.X, 700, 620, Hex("FFE4A8", 240), Hex("FFB088", 110), Hex("FFB088", 0));
         using var blue = new SKPaint { ColorFilter = BeforeDawn };
         canvas.SaveLayer(blue);
         Farm(canvas);
         canvas.Restore();
+        using (var glow = new SKPaint { BlendMode = SKBlendMode.Screen })
+        {
+            glow.Shader = SKShader.CreateRadialGradient(new(Dawn.X, 700), 700, Colors("B86C40 683830 281418 000000"), SKShaderTileMode.Clamp);
+            canvas.DrawRect(0, SceneFrame.Top, 1080, 1700, glow);
+            glow.BlendMode = SKBlendMode.Multiply;
+            glow.Shader = SKShader.CreateLinearGradient(new(0, 1180), new(0, 2060), Colors("FFFFFF B8A8E0 6C5CB0"), SKShaderTileMode.Clamp);
+            canvas.DrawRect(0, 1180, 1080, SceneFrame.Bottom - 1180, glow);
+        }
+        using (var warm = new SKPaint { BlendMode = SKBlendMode.Plus })
+        {
+            canvas.SaveLayer(warm);
+            foreach (var (x, y, half, alpha) in ((int, int, int, byte)[])[(560, 905, 420, 120), (110, 1050, 220, 70), (1000, 1070, 220, 70), (560, 1170, 230, 90)])
+                canvas.Oval(x, y, half, half * 0.12f, Hex("D88058", alpha), blur: 30);
+            canvas.Restore();
+        }
         for (var i = 0; i < 90; i++) // dew
         {
             float x = chance.Next(1080), y = chance.Next(860, 1900);
@@ -211,7 +236,6 @@ sealed class HoneyFarm : Place
     /// <summary>Jars of honey shine from tree to tree, blossoms lie on the lane, and the bees write a heart into the sky.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
-        canvas.JarLights(new(-60, 366), new(420, 452), 10, 4);
         canvas.JarLights(new(740, 300), new(1140, 330), 40, 4);
         HeartInTheSky(canvas);
         var chance = new Random(9);
@@ -394,7 +418,7 @@ sealed class HoneyFarm : Place
             return;
         }
         canvas.Glow(PotX, 1130, 170, Hex("FFE27A", 170));
-        using (canvas.At(PotX, 1250, scale: 1.38f)) canvas.HoneyCrock(isEmpty: false);
-        canvas.Spark(PotX - 80, 1104, 26, White);
+        using (canvas.At(PotX, 1250, scale: 1.5f)) canvas.HoneyCrock(isEmpty: false);
+        canvas.Spark(PotX - 92, 1080, 30, White);
     }
 }
