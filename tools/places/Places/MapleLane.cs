@@ -15,7 +15,7 @@ sealed class MapleLane : Place
 
     /// <summary>What the moon leaves of all colours.</summary>
     static readonly SKColorFilter Moonlit = SKColorFilter.CreateColorMatrix(
-        [0.24f, 0.16f, 0.02f, 0, 0, 0.1f, 0.28f, 0.06f, 0, 0.02f, 0.14f, 0.26f, 0.3f, 0, 0.11f, 0, 0, 0, 1, 0]);
+        [0.28f, 0.14f, 0.02f, 0, -0.02f, 0.08f, 0.3f, 0.08f, 0, 0.01f, 0.12f, 0.22f, 0.3f, 0, 0.07f, 0, 0, 0, 1, 0]);
 
     /// <summary>A fine line around whoever lives here, as people have it. Their soft shadows stay without.</summary>
     static readonly SKImageFilter FineLine = SKImageFilter.CreateMerge(
@@ -76,7 +76,7 @@ sealed class MapleLane : Place
         }
         canvas.LightFan(Lamp, 640, Hex("E07818"), (24, 0), (40, 90), (60, 140), (78, 90), (90, 150), (104, 90), (122, 140), (140, 90), (156, 0));
         foreach (var (x, y, half, length) in Standing) canvas.LongShadow(Lamp, x, y, half, length, Hex("5E2A5E"));
-        foreach (var (x, y, size) in ((int, int, float)[])[(478, 1712, 1.1f), (590, 1724, 0.9f), (676, 1716, 0.74f)]) // breakfast is on that train
+        foreach (var (x, y, size) in ((int, int, float)[])[(662, 1716, 1), (752, 1730, 0.8f), (822, 1726, 0.64f)]) // breakfast is on that train
         {
             canvas.LongShadow(Lamp, x, y, 30 * size, 70, Hex("5E2A5E"));
             using var mouse = canvas.At(x, y, scale: size);
@@ -111,7 +111,8 @@ sealed class MapleLane : Place
 
     public override void DrawLand(SKCanvas canvas)
     {
-        canvas.Backcloth(-240, 640, Colors("1C1F5C 2E2F80 4E469E 7F66B8 B088C8"));
+        canvas.Backcloth(-240, 640, Colors("141A4C 2A2E74 5C4890 B06C98 F0987C FFC088"));
+        canvas.Glow(700, 640, 560, Hex("FFD0A0", 200), Hex("FF9C88", 80), Hex("FF9C88", 0));
         Moon(canvas);
         using (var night = new SKPaint { ColorFilter = Moonlit })
         {
@@ -120,9 +121,10 @@ sealed class MapleLane : Place
             canvas.Restore();
         }
         foreach (var (x, y, half) in ((int, int, int)[])[(820, 690, 300), (120, 1060, 260), (980, 960, 240)]) canvas.Oval(x, y, half, half * 0.07f, Hex("B4A8EC", 90), blur: 16);
-        canvas.Oval(700, 1150, 330, 84, Hex("C4C8FF", 84), blur: 46); // the moon on the stones
-        canvas.Oval(620, 1440, 300, 60, Hex("C4C8FF", 50), blur: 40);
-        Dusk(canvas, Colors("FFFFFF F4ECFF C0B0E4 7C70B8"));
+        canvas.Oval(760, 1150, 300, 70, Hex("FFD8D0", 90), blur: 46); // the moon on the stones
+        canvas.Oval(700, 1400, 260, 46, Hex("F0D0E0", 64), blur: 40);
+        Dusk(canvas, Colors("FFFFFF FFFFFF B8A8D8 6458A0"));
+        PorchLight(canvas);
         foreach (var (x, y, size) in ((int, int, float)[])[(62, 884, 1), (132, 700, 0.7f), (1000, 1650, 1.1f)]) // who is out there?
         {
             using var place = canvas.At(x, y, scale: size);
@@ -136,13 +138,25 @@ sealed class MapleLane : Place
         }
     }
 
+    /// <summary>Somebody still waits for the last train.</summary>
+    static void PorchLight(SKCanvas canvas)
+    {
+        canvas.Box(new(-40, 1076, 32, 1146), 6, Colors("FFF6C0 FFC860"));
+        using var light = new SKPaint { BlendMode = SKBlendMode.Plus };
+        canvas.SaveLayer(light);
+        canvas.Glow(10, 1112, 260, Hex("F09040", 150), Hex("D06030", 60), Hex("D06030", 0));
+        canvas.Oval(130, 1280, 210, 34, Hex("E08040", 130), blur: 22);
+        canvas.Oval(200, 1420, 260, 40, Hex("C06840", 90), blur: 34);
+        canvas.Restore();
+    }
+
     /// <summary>It rises behind the cottages.</summary>
     static void Moon(SKCanvas canvas)
     {
         var random = new Random(8);
         for (var i = 0; i < 46; i++) canvas.Disc(random.Next(1080), random.Next(-230, 420), random.Between(1.2f, 3.2f), White.WithAlpha((byte)random.Next(90, 220)));
         canvas.Glow(700, 400, 480, Hex("D8C8FF", 170), Hex("A898F0", 70), Hex("A898F0", 0));
-        canvas.Disc(700, 400, 112, Hex("FFF6E4"), Hex("E4CCF0"));
+        canvas.Disc(700, 400, 140, Hex("FFFAEC"), Hex("FFDCC8"));
         foreach (var (x, y, size) in ((int, int, int)[])[(660, 350, 20), (730, 340, 28), (640, 410, 15), (752, 392, 13)]) canvas.Oval(x, y, size, size * 0.9f, Hex("C4AEE0", 130), blur: 3);
     }
 
@@ -184,11 +198,11 @@ sealed class MapleLane : Place
         canvas.Restore();
     }
 
-    /// <summary>The harvest feast: lights and leaves across the valley, two more pumpkins, gold in the air.</summary>
+    /// <summary>The harvest feast: lights and leaves across the valley, one more pumpkin, gold in the air.</summary>
     public override void DrawFestive(SKCanvas canvas)
     {
         canvas.LeafGarland(new(300, 212), new(1100, 250), 90, Foliage);
-        foreach (var (x, y, width) in ((int, int, int)[])[(92, 1296, 88), (896, 1690, 124)]) canvas.PumpkinLantern(x, y, width, isLit: true);
+        canvas.PumpkinLantern(896, 1690, 124, isLit: true);
         var random = new Random(5);
         for (var i = 0; i < 14; i++) canvas.MapleLeaf(random.Next(1080), random.Next(330, 560), random.Next(14, 34), random.Next(360), Gold[i % Gold.Length]);
     }
