@@ -10,7 +10,7 @@ sealed class PumpkinFair : Place
     static readonly SKColor[] Straw = Colors("FFF0B0 F6C766 C48450"), Oak = Colors("F2BE88 C47E58 7C4656");
 
     /// <summary>From the stalks that see the lights of the fair to those in the dark.</summary>
-    static readonly SKColor[] Maize = Colors("8CBC3E 2F9272 1C5C86");
+    static readonly SKColor[] Maize = Colors("98CC3C 2CA070 185C8C");
 
     /// <summary>The small pumpkins of the patch in front. One candle lights them all.</summary>
     static readonly (int X, int Y, int Width)[] Patch =
@@ -276,7 +276,7 @@ sealed class PumpkinFair : Place
     {
         using var dusk = new SKPaint { BlendMode = SKBlendMode.Multiply };
         canvas.SaveLayer(dusk);
-        using var edges = new SKPaint { Shader = SKShader.CreateRadialGradient(new(600, 860), 1050, Colors("FFFFFF FFF4EC D4B4E4 7C84E0"), SKShaderTileMode.Clamp) };
+        using var edges = new SKPaint { Shader = SKShader.CreateRadialGradient(new(600, 860), 1050, Colors("FFFFFF FFFCEC BCD0E0 7890E4"), SKShaderTileMode.Clamp) };
         canvas.DrawRect(0, 560, 1080, SceneFrame.Bottom - 560, edges);
         using var fade = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = Gradients.Down(560, 800, [White.Clear(), White]) };
         canvas.DrawPaint(fade); // the hills at the horizon are as light as the sky
