@@ -25,7 +25,7 @@ sealed class BakerySquare : Place
         Town(canvas);
         Breakfast(canvas);
         using var near = new SKPaint { BlendMode = SKBlendMode.Multiply };
-        near.Shader = Gradients.Down(900, 1760, Colors("FFFFFF FFF0DE F8CCB4 C0A0D0"));
+        near.Shader = Gradients.Down(900, 1760, Colors("FFFFFF FFFAF0 FFECDC C4A8D4"));
         canvas.DrawRect(0, 900, 1080, SceneFrame.Bottom - 900, near);
     }));
 
@@ -37,7 +37,7 @@ sealed class BakerySquare : Place
 
     /// <summary>What stands in their light: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
-        [(322, 1214, 112, 90), (788, 1214, 102, 90), (834, 1442, 68, 110), (654, 1504, 86, 100), (240, 1500, 48, 150), (440, 1500, 48, 150)];
+        [(322, 1214, 112, 90), (788, 1214, 102, 90), (846, 1426, 60, 110), (662, 1504, 102, 100), (240, 1500, 48, 150), (440, 1500, 48, 150)];
 
     public BakerySquare()
     {
@@ -51,8 +51,8 @@ sealed class BakerySquare : Place
         Put(6, new(172, 926, 472, 1230), (canvas, isWorn) => Scaled(canvas, 322, 1222, 1.2f, () => canvas.SugarFountain(0, 0, isWorn)));
         Put(2, new(676, 956, 904, 1230), (canvas, isWorn) => Scaled(canvas, 790, 1226, 1.14f, () => canvas.CroissantMonument(0, 0, isWorn)));
         Put(3, new(456, 1116, 584, 1240), (canvas, isWorn) => Scaled(canvas, 516, 1238, 0.6f, () => canvas.BakersCoffee(0, 0, isWorn)));
-        Put(4, new(746, 1274, 914, 1452), (canvas, isWorn) => Scaled(canvas, 836, 1446, 0.82f, () => canvas.TestCookie(0, 0, isWorn)));
-        Put(8, new(544, 1262, 754, 1514), (canvas, isWorn) => Scaled(canvas, 654, 1508, 1, () => canvas.CrumbInspector(0, 0, isWorn)));
+        Put(4, new(770, 1276, 916, 1436), (canvas, isWorn) => Scaled(canvas, 848, 1430, 0.72f, () => canvas.TestCookie(0, 0, isWorn)));
+        Put(8, new(536, 1222, 784, 1516), (canvas, isWorn) => Scaled(canvas, 662, 1508, 1.18f, () => canvas.CrumbInspector(0, 0, isWorn)));
         Light(1, Toast);
         Glimmer(1, 310, 804, 44, Hex("FFC060"));
         Glints(1, 22, (580, 1024), (606, 1076));
@@ -255,7 +255,7 @@ sealed class BakerySquare : Place
         canvas.Syrup(
             ("M490 950Q540 942 594 950", 40), ("M512 966Q550 976 588 964", 30), ("M518 972Q514 988 517 1004", 20), ("M517 1002V1016", 16),
             ("M562 972Q586 1000 584 1030", 34), ("M584 1020Q580 1050 586 1070", 27),
-            ("M556 1082Q600 1070 652 1084", 34), ("M570 1098Q610 1106 640 1098", 26), ("M622 1104Q650 1150 628 1190Q612 1224 618 1250", 30), ("M618 1246V1276", 22));
+            ("M556 1082Q600 1070 652 1084", 34), ("M570 1098Q610 1106 640 1098", 26), ("M622 1104Q650 1140 636 1170Q626 1190 630 1206", 30), ("M630 1200V1226", 22));
         canvas.Butter(542, 926, 112);
         canvas.Oval(794, 1694, 92, 30, Hex("3A2A78", 150), blur: 7);
         canvas.ButteredToast(786, 1686, 166, turn: 24, flatness: 0.45f); // it found room on the plate
