@@ -105,7 +105,7 @@ sealed class SkiVillage : Place
         var random = new Random(6);
         for (var i = 0; i < 18; i++) // gusts of snow
         {
-            float x = random.Next(-100, 1100), y = random.Next(200, 1900), half = random.Next(60, 220);
+            float x = random.Next(-100, 1100), y = random.Next(200, 1000), half = random.Next(60, 220);
             using var gust = canvas.At(x, y, -14);
             canvas.Oval(0, 0, half, half * 0.05f, White.WithAlpha(34), blur: 5);
         }
@@ -124,29 +124,30 @@ sealed class SkiVillage : Place
 
     static void StormySky(SKCanvas canvas)
     {
-        canvas.Backcloth(SceneFrame.Top, 640, Colors("18205C 2C3A88 5A54A4 C47CA4 FFB48C FFDCA0"));
+        canvas.Backcloth(SceneFrame.Top, 640, Colors("141C54 26347C 4C4A98 A86898 E89880 F4C090"));
         canvas.Glow(LowSun.X, LowSun.Y, 460, Hex("FFE8B0", 240), Hex("FFB088", 110), Hex("FFB088", 0));
         canvas.Disc(LowSun.X, LowSun.Y, 74, Hex("FFFCE4"), Hex("FFE8A8"));
         foreach (var (x, foot, width) in ((int, int, int)[])[(200, 20, 620), (760, -20, 700), (1040, 180, 460)])
             canvas.Cumulus(x, foot, width, Hex("6C74B8"), Hex("2C3678"));
         foreach (var (x, foot, width) in ((int, int, int)[])[(60, 270, 380), (960, 400, 330)])
-            canvas.Cumulus(x, foot, width, Hex("E8A4B0"), Hex("6C5CA4"));
+            canvas.Cumulus(x, foot, width, Hex("C88CA4"), Hex("5C5098"));
     }
 
     /// <summary>The storm leaves a gap above the horizon: the evening reaches the snow on that side, and the valley lies in the dark.</summary>
     static void LastLight(SKCanvas canvas)
     {
-        using var light = new SKPaint { BlendMode = SKBlendMode.Screen };
-        light.Shader = SKShader.CreateRadialGradient(LowSun, 860, Colors("D07848 883C40 301430 000000"), SKShaderTileMode.Clamp);
+        using var light = new SKPaint { BlendMode = SKBlendMode.ColorDodge }; // firs stay dark
+        light.Shader = SKShader.CreateRadialGradient(LowSun, 900, Colors("583828 583428 301820 000000"), SKShaderTileMode.Clamp);
         canvas.DrawRect(0, SceneFrame.Top, 1080, 1700, light);
         light.Shader = null;
+        light.BlendMode = SKBlendMode.Screen;
         canvas.SaveLayer(light);
         foreach (var (x, y, half) in ((int, int, int)[])[(210, 1010, 300), (420, 960, 280), (330, 1190, 190), (130, 870, 200)]) // it lies on the run
             canvas.Oval(x, y, half, half * 0.13f, Hex("F09060", 110), blur: 26);
         canvas.Restore();
         light.BlendMode = SKBlendMode.Multiply;
         light.Shader = SKShader.CreateLinearGradient(new(300, 1100), new(540, 2000), Colors("FFFFFF A898D4 5048A0"), SKShaderTileMode.Clamp);
-        canvas.DrawRect(0, 1000, 1080, SceneFrame.Bottom - 1000, light);
+        canvas.DrawRect(0, 860, 1080, SceneFrame.Bottom - 860, light);
     }
 
     static void Field(SKCanvas canvas, string outline, string colors) => canvas.SnowField(outline, colors, Azure);
@@ -299,7 +300,7 @@ sealed class SkiVillage : Place
         StandingArt.Over(canvas, SlopeBox.Inset(-60), SKShader.CreateRadialGradient(
             new(SlopeBox.MidX, 430), 270, [shade, shade.WithAlpha(100), shade.Clear()], SKShaderTileMode.Clamp));
         StandingArt.Over(canvas, SlopeBox.Inset(-60), SKShader.CreateRadialGradient(
-            new(400, 500), 250, [Hex("FFA890", 150), Hex("FF98A0", 70), Hex("FF98A0", 0)], SKShaderTileMode.Clamp));
+            new(400, 500), 250, [Hex("FFB890", 200), Hex("FF98A0", 90), Hex("FF98A0", 0)], SKShaderTileMode.Clamp));
         canvas.Cumulus(622, 400, 300, Hex("FFDCD8"), Hex("A898D8"));
     }
 
