@@ -30,7 +30,7 @@ sealed class HoneyFarm : Place
 
     /// <summary>What is left of all colours before the sun is up.</summary>
     static readonly SKColorFilter BeforeDawn = SKColorFilter.CreateColorMatrix(
-        [0.3f, 0.08f, 0, 0, 0, 0.06f, 0.42f, 0.06f, 0, 0.01f, 0.12f, 0.24f, 0.36f, 0, 0.14f, 0, 0, 0, 1, 0]);
+        [0.36f, 0.08f, 0.06f, 0, 0, 0.06f, 0.4f, 0.1f, 0, 0.01f, 0.12f, 0.22f, 0.32f, 0, 0.09f, 0, 0, 0, 1, 0]);
 
     static readonly Lazy<SKPicture> ByMorning = new(() => NightRevealArt.Recorded(canvas =>
     {

@@ -143,8 +143,8 @@ sealed class TeaGarden : Place
         canvas.Glow(MoonX, MoonY, 400, Hex("FFF2D0", 190), Hex("E8D8D8", 70), Hex("E8D8D8", 0));
         canvas.Disc(MoonX, MoonY, 104, Hex("FFFEF0"), Hex("FFEDB4"));
         foreach (var (x, y, half) in ((int, int, int)[])[(-40, -24, 17), (32, 14, 24), (-16, 46, 13), (40, -48, 11)]) canvas.Disc(MoonX + x, MoonY + y, half, Hex("EED8A0", 150));
-        Nightly("FFC4B4", () => Peaks(canvas, Colors("8C80B4 6470B0 4C60A4 7C78B0")));
-        Nightly("5C84A4", () => Ground(canvas));
+        Nightly(SKColorFilter.CreateLighting(Hex("FFC4B4"), Hex("02041A")), () => Peaks(canvas, Colors("8C80B4 6470B0 4C60A4 7C78B0")));
+        Nightly(ColorChange.Mute(0.56f, 0.38f, 0.5f, 0.66f), () => Ground(canvas));
         using var moonlight = new SKPaint { BlendMode = SKBlendMode.Plus };
         canvas.SaveLayer(moonlight);
         canvas.Oval(330, 1120, 330, 70, Hex("A8C0D0", 70), blur: 50);
@@ -152,9 +152,9 @@ sealed class TeaGarden : Place
         canvas.Oval(1010, 800, 300, 70, Hex("E08060", 90), blur: 50);
         canvas.Restore();
 
-        void Nightly(string light, Action draw)
+        void Nightly(SKColorFilter light, Action draw)
         {
-            using var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex(light), Hex("02041A")) };
+            using var night = new SKPaint { ColorFilter = light };
             canvas.SaveLayer(night);
             draw();
             canvas.Restore();
