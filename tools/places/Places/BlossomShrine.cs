@@ -206,7 +206,7 @@ sealed class BlossomShrine : Place
         canvas.Backcloth(-100, Lake, Colors("1F6E94 4FAFB4 B4DEC0 FFEBBE FFC39E"));
         canvas.Rays(SunX, SunY, 1200, 15, Hex("FFF8D8", 34));
         canvas.Glow(SunX, SunY, 640, Hex("FFF3C8", 240), Hex("FFE0A8", 120), Hex("FFE0A8", 0));
-        canvas.Disc(SunX, SunY, SunHalf, Colors("FFE8A0 FFAC70 FF7C78"));
+        canvas.Disc(SunX, SunY, SunHalf, Colors("FFDC94 FFA46C FF7474"));
         foreach (var (x, y, half) in ((int, int, int)[])[(300, 560, 190), (560, 530, 150), (930, 330, 210), (780, 250, 130), (90, 470, 170)])
             canvas.Oval(x, y, half, 9, Hex("FFF6E0", 170), blur: 5);
         Cranes(canvas);
@@ -237,8 +237,8 @@ sealed class BlossomShrine : Place
         {
             var near = i / 90f;
             float y = Lake + 6 + near * near * 420, half = (14 + 60 * near) * chance.Between(0.5f, 1.2f);
-            float x = i % 2 == 0 ? SunX + chance.Next(-90, 90) * (1 + near) : chance.Next(1080);
-            canvas.Oval(x, y, half, 1.5f + 4 * near, i % 2 == 0 ? Hex("FF9C86", 190) : Hex("E8FFF0", 110));
+            float x = i % 2 == 0 ? (i % 4 == 0 ? 170 : 560) + chance.Next(-110, 110) * (1 + near * 0.4f) : chance.Next(1080); // the hill hides the middle of its path
+            canvas.Oval(x, y, half, 1.5f + 4 * near, i % 2 == 0 ? Hex("FFC890", 210) : Hex("E8FFF0", 110));
         }
     }
 

@@ -50,7 +50,7 @@ sealed class TeaGarden : Place
         Ground(canvas);
         canvas.Restore();
         using var dusk = new SKPaint { BlendMode = SKBlendMode.Multiply };
-        dusk.Shader = SKShader.CreateRadialGradient(new(460, 1060), 1060, Colors("FFFFFF FFFFFF D8A0C8 8458A8"), SKShaderTileMode.Clamp);
+        dusk.Shader = SKShader.CreateRadialGradient(new(460, 1060), 1060, Colors("FFFFFF FFFFFF E0B0D0 A88CDC"), SKShaderTileMode.Clamp);
         canvas.DrawRect(0, 800, 1080, SceneFrame.Bottom - 800, dusk);
     }));
 
@@ -181,7 +181,7 @@ sealed class TeaGarden : Place
         canvas.BowlRim();
         using var shade = new SKPaint { BlendMode = SKBlendMode.Multiply }; // the light stays in the bowl
         canvas.SaveLayer(shade);
-        canvas.Box(new(0, 1560, 1080, SceneFrame.Bottom), 0, White, Hex("D0B0DC"), Hex("9070C0"), Hex("5C4498"));
+        canvas.Box(new(0, 1560, 1080, SceneFrame.Bottom), 0, White, Hex("D8BCE4"), Hex("A088D0"), Hex("6C58A8"));
         canvas.Restore();
     }
 
