@@ -51,13 +51,13 @@ sealed class SkiVillage : Place
 
     public SkiVillage()
     {
-        Put(1, SlopeBox, BigSlope);
+        Object(1, SlopeBox, NightRevealArt.InTheDark(BigSlope, Hex("A4ACE4")));
         Put(5, new(750, 400, 918, 622), CableCar);
         Put(2, new(165, 560, 545, 944), SkiHut);
         Put(3, new(536, 716, 668, 946), RacingSkis);
         Put(4, new(664, 808, 890, 962), FamilySled);
         Put(7, new(200, 950, 410, 1150), Champion);
-        Put(8, new(612, 944, 920, 1262), Bjarne);
+        Put(8, new(612, 944, 920, 1262), Bjarne, "8C88B8");
         Put(6, new(165, 1220, 395, 1490), HotChocolate);
         Light(1, canvas => canvas.DrawPicture(Noon.Value));
         Light(6, Apology);
@@ -66,15 +66,8 @@ sealed class SkiVillage : Place
     }
 
     /// <summary>What waits has its face to the last light.</summary>
-    void Put(int id, SKRect box, Action<SKCanvas, bool> draw)
-    {
-        var dark = NightRevealArt.InTheDark(draw, Hex(id == 8 ? "8C88B8" : "A4ACE4"));
-        Object(id, box, (canvas, isWorn) =>
-        {
-            if (isWorn && id != 1) canvas.WithLitEdge(new(-4, -2), Hex("FFD0AC", 190), () => dark(canvas, true));
-            else dark(canvas, isWorn);
-        });
-    }
+    void Put(int id, SKRect box, Action<SKCanvas, bool> draw, string dark = "A4ACE4") =>
+        Object(id, box, NightRevealArt.InTheDark(draw, Hex(dark), new(-4, -2), Hex("FFD0AC", 190)));
 
     /// <summary>Mittens hang from tree to tree, and somebody who is made of snow has come to watch the race.</summary>
     public override void DrawFestive(SKCanvas canvas)

@@ -108,12 +108,7 @@ sealed class TeaGarden : Place
     }
 
     /// <summary>What waits has an edge of silver.</summary>
-    static Action<SKCanvas, bool> MoonLit(Action<SKCanvas, bool> draw) => (canvas, isWorn) =>
-    {
-        var dark = InTheDark(draw);
-        if (isWorn) canvas.WithLitEdge(new(-3.5f, -3), Hex("FFF0D8", 170), () => dark(canvas, true));
-        else draw(canvas, false);
-    };
+    static Action<SKCanvas, bool> MoonLit(Action<SKCanvas, bool> draw) => InTheDark(draw, Hex("C0C8F4"), new(-3.5f, -3), Hex("FFF0D8", 170));
 
     static void Reveal(SKCanvas canvas, float x, float y, float reach) => canvas.Reveal(x, y, reach, Hex("FFE4B0"), ByDaylight.Value);
 

@@ -29,6 +29,17 @@ static class NightRevealArt
         canvas.DrawPaint(dusk);
     }, dark);
 
+    /// <summary>It has an edge of the night's own light, as <see cref="WithLitEdge"/> draws it.</summary>
+    public static Action<SKCanvas, bool> InTheDark(Action<SKCanvas, bool> draw, SKColor dark, SKPoint towards, SKColor light)
+    {
+        var dim = InTheDark(draw, dark);
+        return (canvas, isWorn) =>
+        {
+            if (isWorn) canvas.WithLitEdge(towards, light, () => dim(canvas, true));
+            else dim(canvas, false);
+        };
+    }
+
     /// <summary>What stands before something dark has an edge of light on the side from which the light comes.</summary>
     /// <param name="towards">To the light, as long as the edge is wide.</param>
     public static void WithLitEdge(this SKCanvas canvas, SKPoint towards, SKColor light, Action draw)
