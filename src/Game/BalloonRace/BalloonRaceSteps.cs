@@ -5,18 +5,22 @@ namespace Velmora.Game.BalloonRace;
 /// <summary>The balloon race on the map: its invitation and its result.</summary>
 static class BalloonRaceSteps
 {
+    public static bool IsInvitationDue => IsOnline && Race.CheckIsOpen && Race.Stage == 0 && !BalloonRiseModel.Instance.PoppedStartMenu
+        && !SystemInfoManager.CheckIsSpecialDeviceCloseLowPriorityPop();
+
+    public static bool IsResultDue => IsOnline && Race.IsStageOver;
+
     static BalloonRiseActivityManager Race => BalloonRiseActivityManager.Instance;
 
     public static void InviteToBalloonRace()
     {
-        var isDue = IsOnline && Race.CheckIsOpen && Race.Stage == 0 && !BalloonRiseModel.Instance.PoppedStartMenu;
-        if (!isDue || SystemInfoManager.CheckIsSpecialDeviceCloseLowPriorityPop()) End(ProcessType.ShowBalloonRiseStartMenu);
-        else Show(ProcessType.ShowBalloonRiseStartMenu, nameof(BalloonRiseStartMenu));
+        if (IsInvitationDue) Show(ProcessType.ShowBalloonRiseStartMenu, nameof(BalloonRiseStartMenu));
+        else End(ProcessType.ShowBalloonRiseStartMenu);
     }
 
     public static void ShowBalloonRaceResult()
     {
-        if (IsOnline && Race.IsStageOver) Show(ProcessType.ShowBalloonRiseRewardProcess, nameof(BalloonRiseMainMenu));
+        if (IsResultDue) Show(ProcessType.ShowBalloonRiseRewardProcess, nameof(BalloonRiseMainMenu));
         else End(ProcessType.ShowBalloonRiseRewardProcess);
     }
 

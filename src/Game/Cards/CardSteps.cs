@@ -7,6 +7,8 @@ static class CardSteps
 {
     static readonly TimeSpan Preview = TimeSpan.FromHours(24), Countdown = TimeSpan.FromHours(48);
 
+    public static bool IsEndDue => IsSet(CardModel.Instance.CardEndTime) && HasPassed(CardModel.Instance.CardEndTime);
+
     public static void PreviewCardSeason()
     {
         var cards = CardModel.Instance;
@@ -45,7 +47,7 @@ static class CardSteps
     {
         const ProcessType step = ProcessType.ShowCardSetEndPanel;
         var cards = CardModel.Instance;
-        if (!IsSet(cards.CardEndTime) || cards.CardEndTime > Now)
+        if (!IsEndDue)
         {
             End(step);
             return;

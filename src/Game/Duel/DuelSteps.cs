@@ -7,6 +7,8 @@ static class DuelSteps
 {
     const float SecondsBeforeResult = 1;
 
+    public static bool IsResultDue => Duel.PkGameStatus == PkGameStatus.Over && Outside.ReachesOthers;
+
     static PkGameModel Duel => PkGameModel.Instance;
 
     /// <summary>After a level it comes by itself only with a result, or once to invite.</summary>

@@ -5,6 +5,12 @@ namespace Velmora.Game.GoldCollection;
 /// <summary>The gold collection on the map: its start, its bar and its end.</summary>
 static class GoldCollectionSteps
 {
+    public static bool IsStartDue => GoldCollectionModel.Instance is { ShowedFirstMenu: false, ShowedLastMenu: false, CurrentIndex: > 0 } gold
+        && NowLevel >= Constant.GameConfig.UnlockGoldCollectionLevel && !HasPassed(gold.EndTime);
+
+    public static bool IsEndDue => GoldCollectionModel.Instance is { ShowedLastMenu: false, CurrentIndex: > 0 } gold
+        && (HasPassed(gold.EndTime) || GameManager.Task.GoldCollectionTaskManager?.CheckAllTaskComplete() == true);
+
     public static void StartGoldCollection()
     {
         const ProcessType step = ProcessType.ShowGoldCollectionStartPanel;
@@ -28,8 +34,7 @@ static class GoldCollectionSteps
     {
         const ProcessType step = ProcessType.ShowGoldCollectionEndPanel;
         var (gold, manager) = (GoldCollectionModel.Instance, GameManager.Task.GoldCollectionTaskManager);
-        var isOver = manager?.CheckAllTaskComplete() == true || HasPassed(gold.EndTime);
-        if (gold.ShowedLastMenu || gold.CurrentIndex < 1 || !isOver) End(step);
+        if (!IsEndDue) End(step);
         else if (manager?.PayCompleteStages() is not { Count: > 0 }) Close();
         else RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: false, Close, null, HideMask);
 

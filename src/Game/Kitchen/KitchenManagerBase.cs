@@ -82,7 +82,7 @@ public abstract partial class KitchenManagerBase(KitchenKind kind) : ActivityMan
             ShowOnMap(kind.Step, KitchenPage.Welcome);
         }
         else if (returnsToRest > 0 && !Player.IsFirstShowEveryDay_Kitchen) returnsToRest--;
-        else if (CheckActivityIsUnlock() && Now < EndTime && !HasGreeted && !IsColdStart // who starts the game finds their map
+        else if (CheckActivityIsUnlock() && Now < EndTime && MayRemind && !IsColdStart // who starts the game finds their map
             && (HasNewsOfTickets() || Player.IsFirstShowEveryDay_Kitchen))
         {
             NoteVisit();

@@ -5,12 +5,23 @@ namespace Velmora.Game.League;
 /// <summary>The league on the map: its welcome, its result and the question for a name.</summary>
 static class LeagueSteps
 {
+    public static bool IsResultDue =>
+        GameManager.Task.PersonRankManager is { } league && league.CheckIsOpen() && league.TaskState == PersonRankState.Finished && IsOnline;
+
+    public static bool IsWelcomeDue
+    {
+        get
+        {
+            var league = GameManager.Task.PersonRankManager;
+            league?.CheckIsOpen();
+            return IsOnline && league is { TaskState: PersonRankState.None, HasShownTodayWelcome: false }
+                && NowLevel >= Constant.GameConfig.UnlockPersonRankGameLevel && Outside.ReachesOthers;
+        }
+    }
+
     public static void WelcomeToLeague()
     {
-        var league = GameManager.Task.PersonRankManager;
-        league?.CheckIsOpen();
-        if (!IsOnline || league is not { TaskState: PersonRankState.None, HasShownTodayWelcome: false }
-            || NowLevel < Constant.GameConfig.UnlockPersonRankGameLevel || !Outside.ReachesOthers)
+        if (!IsWelcomeDue)
         {
             End(ProcessType.PersonRankStart);
             return;
@@ -21,9 +32,8 @@ static class LeagueSteps
 
     public static void ShowLeagueResult()
     {
-        var league = GameManager.Task.PersonRankManager;
-        if (league?.CheckIsOpen() != true || league.TaskState != PersonRankState.Finished || !IsOnline) End(ProcessType.PersonRankFinish);
-        else ShowResult();
+        if (IsResultDue) ShowResult();
+        else End(ProcessType.PersonRankFinish);
     }
 
     /// <summary>Once the last scores are in, unless the player has gone into a level meanwhile.</summary>

@@ -5,11 +5,13 @@ namespace Velmora.Game.LoginGift;
 /// <summary>The day's gift on the map.</summary>
 static class LoginGiftSteps
 {
+    public static bool IsDue => NowLevel >= Constant.GameConfig.UnlockLoginGiftLevel
+        && !GameManager.DataNode.GetData("IsShowedLoginGift", false)
+        && GameManager.PlayerData.NeedShowLoginGiftByToday();
+
     public static void OfferLoginGift()
     {
-        if (NowLevel < Constant.GameConfig.UnlockLoginGiftLevel
-            || GameManager.DataNode.GetData("IsShowedLoginGift", false)
-            || !GameManager.PlayerData.NeedShowLoginGiftByToday())
+        if (!IsDue)
         {
             End(ProcessType.ShowDaliyGift);
             return;

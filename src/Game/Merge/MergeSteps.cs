@@ -82,7 +82,7 @@ static class MergeSteps
     {
         if (GameManager.Scene.SceneChangeType != SceneChangeType.GameToMap || GameManager.Network.CheckInternetIsNotReachable()) return;
         if (SystemInfoManager.IsSuperLowMemorySize || SystemInfoManager.CheckIsSpecialDeviceCloseLowPriorityPop()) return;
-        if (MapSteps.HasGreeted) return;
+        if (!MapSteps.MayRemind) return;
         if (MergeManager.PlayerData.MergeEnergyBoxNum < BoxesThatOpenBoard || IsUnseen(activity)) return;
 
         var rest = GameManager.DataNode.GetData(RestKey, 0);

@@ -5,12 +5,17 @@ namespace Velmora.Game.TilePass;
 /// <summary>The season pass on the map: its start, its end, and its opening by itself.</summary>
 static class TilePassSteps
 {
+    public static bool IsStartDue => Pass is { IsUnlockByLevel: true, ShowedStartMenu: false }
+        && IsSet(GameManager.DataTable.Get<DTTilePassScheduleData>().GetNowActiveActivityEndTime());
+
+    public static bool IsEndDue => IsSet(Pass.EndTime) && HasPassed(Pass.EndTime) && !Pass.ShowedEndMenu;
+
     static TilePassModel Pass => TilePassModel.Instance;
 
     public static void StartTilePass()
     {
         const ProcessType step = ProcessType.ShowTilePassStartMenu;
-        if (!Pass.IsUnlockByLevel || Pass.ShowedStartMenu || !SeasonPass.Join())
+        if (!IsStartDue || !SeasonPass.Join())
         {
             End(step);
             return;

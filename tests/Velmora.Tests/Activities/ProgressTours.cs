@@ -16,8 +16,6 @@ public sealed class CalendarAndFrogTour() : Tour(new(2027, 2, 20, 10, 0, 0), lev
     {
         for (var day = 1; day <= 6; day++) CalendarChallengeModel.Instance.FinishDays[$"2027-02-{day:00}"] = 1;
         WinAndGoHome();
-        game.ComeToRest();
-        Arrive(); // a lesson waits until nothing else comes first
         game.PassPopups(() => GameManager.Process.CurrentProcessName == nameof(ProcessType.ShowCalendarChallengeGuide));
         Meet(nameof(CommonGuideMenu));
         FollowGuideTo<CalendarChallengeEntranceBtn>();

@@ -90,6 +90,17 @@ public sealed class BeanstalkTests : DatedGame
     }
 
     [Fact]
+    public void TwoGamesDoNotComeUpAtOneArrival()
+    {
+        HashSet<string?> steps = [];
+        Driver.Stepped += () => steps.Add(GameManager.Process.CurrentProcessName);
+        Player.IsFirstShowEveryday = Player.IsFirstShowEveryDay_Kitchen = true;
+        Arrive();
+        game.ComeToRest();
+        Assert.Single(steps, step => step is nameof(ProcessType.CheckHarvestKitchen) or nameof(ProcessType.CheckClimbBeanstalk));
+    }
+
+    [Fact]
     public void WhoComesBackFromACalendarLevelIsLedNowhereElse()
     {
         Player.IsFirstShowEveryday = PiggyBankModel.Instance.Data.IsMapShowPigPanel = true;

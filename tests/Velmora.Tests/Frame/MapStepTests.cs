@@ -1,3 +1,4 @@
+using Velmora.Game.League;
 using Velmora.Game.LevelFlow;
 
 namespace Velmora.Tests;
@@ -72,6 +73,19 @@ public sealed class MapStepTests : IDisposable
         Assert.Equal(
             ["RemoveAdsMenu", "LoginGiftPanel", "AnimalPackMenu"],
             seen.FindAll(form => form is "RemoveAdsMenu" or "LoginGiftPanel" or "AnimalPackMenu"));
+    }
+
+    [Fact]
+    public void AResultThatWinsWaitForComesAtOnceAndWhatOnlyRemindsMakesWay()
+    {
+        Start(new(2026, 5, 4), level: 29);
+        GameManager.PlayerData.IsRemoveAds = PiggyBankModel.Instance.Data.IsMapShowPigPanel = true;
+        (PersonRankModel.Instance.HasShownWelcome, PersonRankModel.Instance.TaskState) = (true, PersonRankState.Finished);
+        driver.Lines.Clear();
+        BeginReturn();
+        LookAtSteps();
+        Assert.Contains(nameof(PersonRankFinishedMenu), ShownForms());
+        Assert.DoesNotContain("PiggyBankMenu", ShownForms());
     }
 
     [Fact]

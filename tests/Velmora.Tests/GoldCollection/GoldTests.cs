@@ -86,8 +86,9 @@ public sealed class GoldTests() : DatedGame(new(2027, 1, 18, 10, 0, 0), level: 3
     {
         Join();
         game.Kill(TimeSpan.FromDays(7));
-        Assert.Equal((1, false), (Gold.CurrentIndex, Model.ShowedLastMenu));
-        game.Kill(TimeSpan.FromHours(1)); // its page may have to wait
+        // the merge game's end came first, and the new week counts all the same
+        Assert.Equal((1, false, true), (Gold.CurrentIndex, Model.ShowedLastMenu, MapSteps.Now < Model.EndTime));
+        PassPopupsUntil(nameof(GoldCollectionStartPanel));
         Assert.Equal((1, true, false), (Gold.CurrentIndex, Model.ShowedFirstMenu, Model.ShowedLastMenu));
     }
 

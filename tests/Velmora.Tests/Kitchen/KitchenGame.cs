@@ -45,6 +45,7 @@ public abstract class KitchenGame() : MapGame(level: 40)
     {
         MapSteps.Instance.Register(isColdStart: false);
         GameManager.Process.UnregisterAll(); // the other features' steps
+        MapSteps.Instance.Settle();
         Action[] phases =
         [
             Manager.ActivityPreEndProcess, Manager.ActivityEndProcess, Manager.ActivityStartProcess, Manager.ActivityAfterStartProcess,

@@ -118,7 +118,7 @@ public sealed class ClimbBeanstalkManager : ActivityManagerBase
         if (!CheckActivityHasStarted()) return;
         if (!ThisPhaseIsFinished)
         {
-            var isGreeting = GameManager.PlayerData.IsFirstShowEveryday && IsUnlocked && !MapSteps.HasGreeted; // else at the next arrival
+            var isGreeting = GameManager.PlayerData.IsFirstShowEveryday && IsUnlocked && MapSteps.MayRemind; // else at the next arrival
             if (isGreeting) BeanstalkSteps.QueueForm(nameof(ClimbBeanstalkWelcomeMenu));
             return;
         }

@@ -28,41 +28,43 @@ public sealed class MapSteps
     const float Patience = 60;
 
     readonly MapStep[] steps;
-    bool isColdStart, isLevelWinBack, hasGreeted, isCalendars;
+    readonly HashSet<string> greetings = [];
+    bool isColdStart, isLevelWinBack, isCalendars, isSomethingDue;
+    int stepsBeforePhase = int.MaxValue;
     string? watchedStep;
     float watchedSeconds;
 
     public MapSteps() => steps =
     [
         new(ProcessType.MapLevelBtnUpdateAnim, Not, 1000, RewardSteps.UpdateLevelButton),
-        Greeting(ProcessType.ShowPkGame, 1, 1, DuelSteps.ShowDuel),
+        Result(ProcessType.ShowPkGame, 1, 1, DuelSteps.ShowDuel, () => DuelSteps.IsResultDue),
         new(ProcessType.CheckDecorationAreaCompleteReward, 5, Not, DecorationSteps.CompleteArea),
         new(ProcessType.OnePlusOneReissue, 0, 0, ShopSteps.PayOutGifts),
         NowOrNever(ProcessType.ShowActivityPackWhenBackToMap, 2, 2, ShopSteps.OfferPack),
-        Greeting(ProcessType.PersonRankStart, 2, 2, LeagueSteps.WelcomeToLeague),
+        Greeting(ProcessType.PersonRankStart, 2, 2, LeagueSteps.WelcomeToLeague, () => LeagueSteps.IsWelcomeDue),
         Greeting(ProcessType.EndlessChestAutoOpen, 3, 3, EndlessChestSteps.OpenEndlessChest),
-        Greeting(ProcessType.ShowDaliyGift, Not, 5, LoginGiftSteps.OfferLoginGift),
+        Greeting(ProcessType.ShowDaliyGift, Not, 5, LoginGiftSteps.OfferLoginGift, () => LoginGiftSteps.IsDue),
         Greeting(ProcessType.ShowObjectiveGuide, 6, 6, ObjectiveSteps.GuideToBoard),
         Greeting(ProcessType.ShowRemoveAdsMenuWhenBackToMap, Not, 11, ShopSteps.OfferToRemoveAds),
-        Greeting(ProcessType.PersonRankFinish, 20, 20, LeagueSteps.ShowLeagueResult),
+        Result(ProcessType.PersonRankFinish, 20, 20, LeagueSteps.ShowLeagueResult, () => LeagueSteps.IsResultDue),
         Greeting(ProcessType.ShowPersonRankChangeName, 21, 21, LeagueSteps.AskForLeagueName),
         NowOrNever(ProcessType.ShowCalendarChallengeMenu, 22, 22, CalendarChallengeSteps.ShowCalendar),
         Greeting(ProcessType.ShowCalendarChallengeGuide, 29, 29, CalendarChallengeSteps.GuideToCalendar),
-        Greeting(ProcessType.GlacierQuest, 30, 30, GlacierSteps.ShowGlacierQuest),
-        Greeting(ProcessType.ShowGoldCollectionStartPanel, 19, 19, GoldCollectionSteps.StartGoldCollection),
-        Greeting(ProcessType.ShowGoldCollectionEndPanel, 20, 20, GoldCollectionSteps.EndGoldCollection),
+        Result(ProcessType.GlacierQuest, 30, 30, GlacierSteps.ShowGlacierQuest, () => GlacierSteps.IsPrizeDue),
+        Greeting(ProcessType.ShowGoldCollectionStartPanel, 19, 19, GoldCollectionSteps.StartGoldCollection, () => GoldCollectionSteps.IsStartDue),
+        Result(ProcessType.ShowGoldCollectionEndPanel, 20, 20, GoldCollectionSteps.EndGoldCollection, () => GoldCollectionSteps.IsEndDue),
         new(ProcessType.ResetGoldCollectionData, 21, 21, GoldCollectionSteps.ResetGoldCollection),
-        Greeting(ProcessType.ShowTilePassStartMenu, 23, 23, TilePassSteps.StartTilePass),
-        Greeting(ProcessType.ShowTilePassEndProcess, 24, 24, TilePassSteps.EndTilePass),
+        Greeting(ProcessType.ShowTilePassStartMenu, 23, 23, TilePassSteps.StartTilePass, () => TilePassSteps.IsStartDue),
+        Result(ProcessType.ShowTilePassEndProcess, 24, 24, TilePassSteps.EndTilePass, () => TilePassSteps.IsEndDue),
         new(ProcessType.ResetTilePassData, 25, 25, TilePassSteps.ResetTilePass),
-        Greeting(ProcessType.ShowBalloonRiseStartMenu, 19, 19, BalloonRaceSteps.InviteToBalloonRace),
-        Greeting(ProcessType.ShowBalloonRiseRewardProcess, 20, 20, BalloonRaceSteps.ShowBalloonRaceResult),
-        Greeting(ProcessType.ShowPiggyBankMenuProcess, 30, 30, ShopSteps.OpenPiggyBank),
+        Greeting(ProcessType.ShowBalloonRiseStartMenu, 19, 19, BalloonRaceSteps.InviteToBalloonRace, () => BalloonRaceSteps.IsInvitationDue),
+        Result(ProcessType.ShowBalloonRiseRewardProcess, 20, 20, BalloonRaceSteps.ShowBalloonRaceResult, () => BalloonRaceSteps.IsResultDue),
+        Reminder(ProcessType.ShowPiggyBankMenuProcess, 30, 30, ShopSteps.OpenPiggyBank),
         new(ProcessType.BackPayCardPack, 100, 100, CardSteps.PayOutCardPacks),
         Greeting(ProcessType.ShowCardSetPreviewPanel, 21, 21, CardSteps.PreviewCardSeason),
         Greeting(ProcessType.ShowCardSetStartPanel, 21, 21, CardSteps.StartCardSeason),
         Greeting(ProcessType.ShowCardSetCountDownPanel, 22, 22, CardSteps.CountDownCardSeason),
-        Greeting(ProcessType.ShowCardSetEndPanel, 20, 20, CardSteps.EndCardSeason),
+        Result(ProcessType.ShowCardSetEndPanel, 20, 20, CardSteps.EndCardSeason, () => CardSteps.IsEndDue),
         Phase(ProcessType.ActivityAfterStartProcess, 38, () => GameManager.Activity.ActivityAfterStartProcess()),
         Phase(ProcessType.ActivityStartProcess, 39, () => GameManager.Activity.ActivityStartProcess()),
         Phase(ProcessType.ActivityEndProcess, 40, () => GameManager.Activity.ActivityEndProcess()),
@@ -98,8 +100,12 @@ public sealed class MapSteps
     /// <summary>The game counts as online, or doesn't mind.</summary>
     public static bool IsOnline => !GameManager.Network.CheckInternetIsNotReachable();
 
-    /// <summary>Something has come before the map at this arrival, or will: whatever else is due waits for the next one.</summary>
-    public static bool HasGreeted => Instance.hasGreeted;
+    /// <summary>Something has come before the map at this arrival, or will: whatever else there is waits for the next one.</summary>
+    public static bool HasGreeted =>
+        Instance.isCalendars || Instance.greetings.Count > 0 || GameManager.Process.Count > Instance.stepsBeforePhase;
+
+    /// <summary>For what comes up by itself day after day: it makes way for everything that is paid, settled or begun only once.</summary>
+    public static bool MayRemind => !HasGreeted && !Instance.isSomethingDue;
 
     /// <summary>
     /// For what ends at its own time, maybe behind another screen: it is told as soon as the map is free.
@@ -121,17 +127,25 @@ public sealed class MapSteps
     public void Register(bool isColdStart)
     {
         this.isColdStart = isColdStart;
-        hasGreeted = isCalendars = CalendarChallengeSteps.LeadsBack;
         isLevelWinBack = false;
+        greetings.Clear();
+        isCalendars = CalendarChallengeSteps.LeadsBack;
+        isSomethingDue = false;
         foreach (var step in steps)
         {
             var priority = isColdStart ? step.ColdStart : step.AfterLevel;
-            if (priority != Not) Register(step, priority);
+            if (priority == Not) continue;
+            Register(step, priority);
+            isSomethingDue |= step.IsDue?.Invoke() == true;
         }
     }
 
     /// <summary>The arrival is over: what comes up from now on comes of its own accord.</summary>
-    public void Settle() => hasGreeted = false;
+    public void Settle()
+    {
+        greetings.Clear();
+        isCalendars = isSomethingDue = false;
+    }
 
     /// <summary>Ends a step that has kept the map waiting for a minute with nothing on screen, and says which.</summary>
     public void Watch(float realElapseSeconds)
@@ -141,7 +155,7 @@ public sealed class MapSteps
         watchedStep = current;
         // neither what the last level has earned nor the question whether to quit is a greeting
         var mayGreet = current is not (null or nameof(ProcessType.ShowGameToMapReward));
-        hasGreeted |= mayGreet && IsPageShown() && GameManager.UI.GetUIForm<TopSureQuitPanel>() == null;
+        if (mayGreet && IsPageShown() && GameManager.UI.GetUIForm<TopSureQuitPanel>() == null) greetings.Add(current!);
         if (current == null || watchedSeconds < Patience) return;
         Log.Warning($"The map's step {current} has run for a minute with nothing on screen");
         GameManager.Process.EndProcess(current);
@@ -219,8 +233,22 @@ public sealed class MapSteps
         new(step, coldStart, afterLevel, () => StartUnless(waits: false, step, start));
 
     /// <summary>It shows something that the player should see, if not at this arrival, then at one of the next.</summary>
-    static MapStep Greeting(ProcessType step, int coldStart, int afterLevel, Action start) =>
-        new(step, coldStart, afterLevel, () => StartUnless(HasGreeted, step, start));
+    /// <param name="isDue">Reminders make way: it is a gift of the day, or something begins for which no win counts before that.</param>
+    static MapStep Greeting(ProcessType step, int coldStart, int afterLevel, Action start, Func<bool>? isDue = null) =>
+        new(step, coldStart, afterLevel, () => StartUnless(HasGreeted, step, start)) { IsDue = isDue };
+
+    /// <summary>A prize waits, and often the next round behind it: one other thing may come before that, but not two.</summary>
+    static MapStep Result(ProcessType step, int coldStart, int afterLevel, Action start, Func<bool> isDue)
+    {
+        return new(step, coldStart, afterLevel, () => StartUnless(Waits(), step, start)) { IsDue = isDue };
+
+        bool Waits() => isDue()
+            ? Instance.greetings.Count > 1 || (Instance.isCalendars && Instance.greetings.Count == 0) // the calendar comes first
+            : HasGreeted;
+    }
+
+    static MapStep Reminder(ProcessType step, int coldStart, int afterLevel, Action start) =>
+        new(step, coldStart, afterLevel, () => StartUnless(!MayRemind, step, start));
 
     static void StartUnless(bool waits, ProcessType step, Action start)
     {
@@ -233,11 +261,16 @@ public sealed class MapSteps
     /// </summary>
     static MapStep Phase(ProcessType step, int priority, Action run) => new(step, priority, priority, () =>
     {
+        Instance.stepsBeforePhase = GameManager.Process.Count;
         if (!Instance.isCalendars && !IsPlayerElsewhere()) run();
+        Instance.stepsBeforePhase = int.MaxValue;
         End(step);
     });
 
     /// <param name="ColdStart">The priority after a cold start.</param>
     /// <param name="AfterLevel">The priority after a level.</param>
-    sealed record MapStep(ProcessType Type, int ColdStart, int AfterLevel, Action Start, Func<bool>? CheckLock = null);
+    sealed record MapStep(ProcessType Type, int ColdStart, int AfterLevel, Action Start, Func<bool>? CheckLock = null)
+    {
+        public Func<bool>? IsDue { get; init; }
+    }
 }
