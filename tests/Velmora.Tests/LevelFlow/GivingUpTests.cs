@@ -26,11 +26,13 @@ public class GivingUpTests
 
     /// <summary>In a lost level the page of the spent life only comes where no other one asks.</summary>
     [Theory]
-    [InlineData(true, 1, 4)]
-    [InlineData(false, 1, 10)]
-    public void ALostLevelIsLeftWithoutAPageForWhatIsSpentAnyway(bool hasMoreAtStake, params int[] expected)
+    [InlineData(false, true, 1, 4)]
+    [InlineData(false, false, 1, 10)]
+    [InlineData(true, true, 1, 4, 10)] // its stars aren't spent
+    public void ALostLevelIsLeftWithoutAPageForWhatIsSpentAnyway(bool isHard, bool hasMoreAtStake, params int[] expected)
     {
         using var game = new LevelGame(level: 12);
+        while (DTLevelUtil.GetLevelHard(Player.RealLevel(0)) > 0 != isHard) Player.NowLevel++;
         LevelGuests.Invite(new Guest(() => [new Page(4, applies: hasMoreAtStake)]));
         game.Enter();
         game.Panel.CheckLose(isForce: true);

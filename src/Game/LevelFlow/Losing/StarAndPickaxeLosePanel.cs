@@ -7,8 +7,10 @@ public sealed class StarAndPickaxeLosePanel : BaseGameFailPanel
 
     public override bool IsShowFailPanel => !LevelExit.CostsNothing;
 
-    /// <summary>The life is spent already, and the stars can still be won at the next attempt.</summary>
-    public override bool GoesWithoutSaying => PickaxeStreak == 0;
+    /// <summary>The life is spent already; a hard level's stars and the pickaxes aren't lost yet.</summary>
+    public override bool GoesWithoutSaying => PickaxeStreak == 0 && Hardness == LevelHardness.Normal;
+
+    static int Hardness => DTLevelUtil.GetLevelHard(GameManager.PlayerData.RealLevel(0));
 
     static int PickaxeStreak => LevelGuests.Ask(guest => guest.PickaxeStreak).FirstOrDefault()?.Stage ?? 0;
 
@@ -16,7 +18,7 @@ public sealed class StarAndPickaxeLosePanel : BaseGameFailPanel
     {
         Add(new Sprite("Sign[Glow]", 420, 420) { Y = PictureY - 20 });
         if (PickaxeStreak > 0) ShowPickaxes(PickaxeStreak);
-        else ShowLifeAndStars(DTLevelUtil.GetLevelHard(GameManager.PlayerData.RealLevel(0)));
+        else ShowLifeAndStars(Hardness);
     }
 
     void ShowPickaxes(int stage)
