@@ -76,6 +76,17 @@ public sealed class LeagueTests : IDisposable
         }
     }
 
+    [Fact]
+    public void AQuickBackKeyDoesNotPutOffTheQuestionForTheName()
+    {
+        ann.WinForLeague();
+        GameManager.UI.ShowUIForm(nameof(PersonRankMenu));
+        ann.Driver.Advance(0.2f);
+        ann.Driver.Escape();
+        ann.Driver.Advance(1);
+        Assert.NotNull(ann.Form<PersonRankName>());
+    }
+
     [Theory]
     [InlineData(DocumentTrouble.None, true)]
     [InlineData(DocumentTrouble.Refusal, false)]

@@ -69,6 +69,12 @@ public sealed class PersonRankMenu : LeagueHall
         if (playButton.Active) list.SetPanels();
     }
 
+    /// <summary>Not before the question for the name is there: it would come back at every arrival on the map.</summary>
+    protected override void Close()
+    {
+        if (buttons.Interactable) base.Close();
+    }
+
     protected override void ShowTerm()
     {
         base.ShowTerm();
