@@ -173,7 +173,7 @@ sealed class DragonGate : Place
     public override void DrawFestive(SKCanvas canvas)
     {
         foreach (var (x, y, height) in ((int, int, int)[])
-            [(90, 250, 74), (560, 250, 44), (480, 120, 60), (900, 230, 84), (800, 110, 48), (70, 70, 60), (640, 60, 40)])
+            [(90, 250, 74), (560, 250, 44), (480, 120, 60), (1012, 216, 84), (716, 132, 48), (70, 70, 60), (640, 60, 40)])
             canvas.SkyLantern(x, y, height, x % 13 - 6);
     }
 

@@ -48,8 +48,8 @@ sealed class KoiPalace : Place
         canvas.DrawPicture(InGold.Value, tarnish);
         using var dusk = new SKPaint { BlendMode = SKBlendMode.Screen };
         canvas.SaveLayer(dusk);
-        canvas.Box(new(-20, -240, 1100, 620), 0, Hex("2C2C8C", 0), Hex("4C34A0", 90), Hex("E0607C", 190));
-        canvas.Box(new(-20, 620, 1100, 1000), 0, Hex("D05C84", 130), Hex("8C4C9C", 40), Hex("5C3C9C", 0)); // in the lake as well
+        canvas.Box(new(-20, -240, 1100, 620), 0, Hex("2C2C8C", 0), Hex("4C34A0", 90), Hex("E0607C", 170));
+        canvas.Box(new(-20, 620, 1100, 1000), 0, Hex("E0607C", 170), Hex("A8509C", 70), Hex("8C4C9C", 30), Hex("5C3C9C", 0)); // in the lake as well
         canvas.Restore();
     }
 

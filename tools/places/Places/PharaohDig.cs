@@ -20,6 +20,9 @@ sealed class PharaohDig : Place
     /// <summary>The moon stands at the left.</summary>
     static readonly SKImageFilter SilverEdge = SKImageFilter.CreateDropShadow(-3, -3, 1, 1, Hex("F4F0FF", 210));
 
+    /// <summary>On sand as bright as gold, only what is darker at its edge stands out.</summary>
+    static readonly SKImageFilter ShadedEdge = SKImageFilter.CreateDropShadow(0, 2, 2, 2, Hex("6A1C48", 230));
+
     /// <summary>Every lamp shows the same land once more, and what was brushed out of the sand there.</summary>
     static readonly Lazy<SKPicture> ByDaylight = new(() => NightRevealArt.Recorded(canvas => Ground(canvas, isSwept: true)));
 
@@ -50,17 +53,12 @@ sealed class PharaohDig : Place
         var box = new SKRect(x - width / 2, foot - height, x + width / 2, foot + 14);
         Object(id, box, (canvas, isWorn) =>
         {
-            if (isWorn || id is 1 or 5) Draw();
-            else canvas.WithLitEdge(new(x < 540 ? 4 : -4, -3), Hex("FFF6C0", 220), Draw); // by the king's lamp
-
-            void Draw()
+            using (var look = new SKPaint { ColorFilter = isWorn ? Moonlit : null, ImageFilter = isWorn ? SilverEdge : id is 1 or 5 ? null : ShadedEdge })
             {
-                using var look = new SKPaint { ColorFilter = isWorn ? Moonlit : null, ImageFilter = isWorn ? SilverEdge : null };
                 canvas.SaveLayer(box.Inset(-60), look);
                 using (canvas.At(x, foot, scale: size)) draw(canvas, isWorn);
                 canvas.Restore();
             }
-
             if (!isWorn || sand == null) return;
             using var night = new SKPaint { ColorFilter = Night };
             canvas.SaveLayer(box.Inset(-60), night);
@@ -424,8 +422,8 @@ sealed class PharaohDig : Place
         void Pick()
         {
             using var shine = Svg("M-74-152Q-42-182-26-184M26-184Q46-182 70-156");
-            canvas.Rod(0, -22, 0, -190, 22, isWorn ? Wood : Hex("B8663C"));
-            canvas.Body("M-100-122Q-58-194 0-196Q58-194 100-122Q50-156 0-154Q-50-156-100-122Z", isWorn ? Hex("9088A8") : Hex("8098D8"));
+            canvas.Rod(0, -22, 0, -190, 22, isWorn ? Wood : Hex("A0482C"));
+            canvas.Body("M-100-122Q-58-194 0-196Q58-194 100-122Q50-156 0-154Q-50-156-100-122Z", isWorn ? Hex("9088A8") : Hex("4C70D0"));
             canvas.ShapeLine(shine, 6, White.WithAlpha(190), blur: 1);
             canvas.Box(Around(0, -176, 36, 42), 8, Gold.Lighter(0.5f), Gold, Clay);
         }
@@ -461,9 +459,9 @@ sealed class PharaohDig : Place
             var aside = chance.Between(-66, 66) * MathF.Sqrt(up + 0.1f);
             canvas.SewnButton(aside, -166 + up * 56, chance.Next(13, 20), dyes[i % dyes.Length]);
         }
-        canvas.Body("M-62-104Q-100-20-66 2Q0 12 66 2Q100-20 62-104Q0-80-62-104Z", Clay.Lighter(0.35f));
+        canvas.Body("M-62-104Q-100-20-66 2Q0 12 66 2Q100-20 62-104Q0-80-62-104Z", Hex("2CA0A8"));
         using var hem = Svg("M-64-106Q0-80 64-106");
-        canvas.Rod(hem, 20, Clay.Lighter(0.5f));
+        canvas.Rod(hem, 20, Hex("48C4C0"));
         canvas.SewnButton(0, -44, 30, Coral);
         foreach (var (x, i) in new[] { (-76, 1), (72, 3), (46, 2) }) canvas.SewnButton(x, 2, 13, dyes[i]);
     }
@@ -478,7 +476,7 @@ sealed class PharaohDig : Place
             return;
         }
         using var place = canvas.At(0, 0, scale: 0.88f);
-        var shell = Hex("A8506C");
+        var shell = Hex("9A3CA4");
         using (canvas.At(-64, -84, turn: -6)) Brush(canvas);
         canvas.Inspector(shell);
         canvas.Pincer(shell.Lighter(0.16f), isNear: true);
