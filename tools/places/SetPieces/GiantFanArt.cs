@@ -6,7 +6,7 @@ namespace Velmora.Places;
 /// <summary>A folding fan as large as a square, open on the water. A whole market stands on it.</summary>
 static class GiantFanArt
 {
-    const float Sticks = 236, Reach = 850, From = 8, To = 172;
+    const float CollarHalf = 322, Reach = 850, From = 8, To = 172;
     const int Pleats = 26;
 
     static readonly SKColor Gold = Hex("FFD27A"), Plum = Hex("4A1C5C"), Lacquer = Hex("B23A5C");
@@ -16,20 +16,19 @@ static class GiantFanArt
     public static void GiantFan(this SKCanvas canvas, float x, float y)
     {
         using var place = canvas.At(x, y);
-        using SKPath leaf = Leaf(0, Reach), paper = Leaf(Sticks, Reach);
+        using SKPath leaf = Leaf(0, Reach), paper = Leaf(60, Reach), collar = Collar();
         using (canvas.At(0, 34)) canvas.ShapeLine(leaf, 30, Hex("0A1840", 190), blur: 16);
         using (canvas.At(0, 16)) canvas.Shape(leaf, Plum.Mix(Shadow, 0.4f));
         canvas.Shape(leaf, Lacquer.Mix(Plum, 0.5f));
-        for (var i = 0; i < Pleats; i++) Stick(canvas, Turn(i), Turn(i + 1));
         using (canvas.Inside(paper))
         {
             canvas.Glow(0, 0, Reach, [Paper[0], .. Paper]);
             Waves(canvas);
             for (var i = 0; i < Pleats; i++)
             {
-                using var fold = Wedge(Turn(i), Turn(i + 1), Sticks - 10, Reach + 30);
+                using var fold = Wedge(Turn(i), Turn(i + 1), 60, Reach + 30);
                 canvas.Shape(fold, i % 2 == 0 ? Hex("FFF2C8", 44) : Plum.WithAlpha(58));
-                SKPoint near = OnCircle(0, 0, Sticks, Turn(i)), far = OnCircle(0, 0, Reach, Turn(i));
+                SKPoint near = OnCircle(0, 0, 60, Turn(i)), far = OnCircle(0, 0, Reach, Turn(i));
                 canvas.Straight(near.X, near.Y, far.X, far.Y, 3, i % 2 == 0 ? Hex("FFF2D0", 130) : Plum.WithAlpha(90));
             }
         }
@@ -38,8 +37,12 @@ static class GiantFanArt
             using var hem = Rim(Reach - inset);
             canvas.ShapeLine(hem, width, Gold);
         }
-        using var collar = Rim(Sticks);
-        canvas.ShapeLine(collar, 12, Gold.Mix(Lacquer, 0.25f));
+        using (canvas.Inside(leaf))
+        {
+            using (canvas.Inside(collar))
+                for (var i = 0; i < Pleats; i++) Stick(canvas, Turn(i), Turn(i + 1));
+            canvas.ShapeLine(collar, 7, Gold.Mix(Lacquer, 0.25f));
+        }
         foreach (var turn in (float[])[From, To]) // its guards
         {
             var end = OnCircle(0, 0, Reach + 8, turn);
@@ -51,15 +54,12 @@ static class GiantFanArt
 
     static void Stick(SKCanvas canvas, float from, float to)
     {
-        using var stick = Wedge(from + 0.7f, to - 0.7f, 60, Sticks);
+        using var stick = Wedge(from + 0.7f, to - 0.7f, 60, CollarHalf);
         canvas.Shape(stick, Lacquer.Lighter(0.2f), Lacquer, Lacquer.Mix(Plum, 0.5f));
-        var middle = (from + to) / 2;
-        for (var along = 120; along < Sticks; along += 34)
-        {
-            var spot = OnCircle(0, 0, along, middle);
-            canvas.Disc(spot.X, spot.Y, along * 0.02f, Gold.WithAlpha(190));
-        }
     }
+
+    /// <summary>The sticks show around whatever stands on the rivet, and lie as flat as its foot.</summary>
+    static SKPath Collar() => Polygon([.. Enumerable.Range(0, 90).Select(i => OnCircle(0, 0, CollarHalf, i * 4)).Select(spot => new SKPoint(spot.X, 32 + spot.Y * 0.3f))]);
 
     /// <summary>The old pattern of the sea, which grows towards the hem.</summary>
     static void Waves(SKCanvas canvas)
@@ -78,7 +78,6 @@ static class GiantFanArt
         }
     }
 
-    /// <summary>A late plum tree, as painters of fans like it.</summary>
     /// <summary>Its hem is as pleated as the paper.</summary>
     static SKPath Leaf(float inner, float outer) =>
         Polygon([.. Hem(outer), .. Enumerable.Range(0, 31).Select(i => OnCircle(0, 0, inner, float.Lerp(To, From, i / 30f)))]);
@@ -88,5 +87,5 @@ static class GiantFanArt
     static SKPath Wedge(float from, float to, float inner, float outer) =>
         Polygon(OnCircle(0, 0, outer, from), OnCircle(0, 0, outer, to), OnCircle(0, 0, inner, to), OnCircle(0, 0, inner, from));
 
-    static SKPath Rim(float radius) => Polyline([.. radius > Sticks ? Hem(radius) : Enumerable.Range(0, 31).Select(i => OnCircle(0, 0, radius, float.Lerp(From, To, i / 30f)))]);
+    static SKPath Rim(float radius) => Polyline([.. Hem(radius)]);
 }

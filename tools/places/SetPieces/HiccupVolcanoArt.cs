@@ -107,20 +107,23 @@ static class HiccupVolcanoArt
         canvas.Oval(0, -157, 13, 7, Hex("FF7C94"));
     }
 
-    /// <summary>It couldn't finish the river, which goes on behind the trees.</summary>
+    /// <summary>It has worn a bed for itself, and goes on behind the trees.</summary>
     static void Overflow(SKCanvas canvas)
     {
-        using (var bank = Polyline([.. Enumerable.Range(1, 24).Select(step => Water(0, step / 24f))]))
-        using (canvas.At(-3, 2)) canvas.ShapeLine(bank, 12, Night.WithAlpha(70), blur: 6); // wet rock
-        canvas.SoftFall(Water, 13, Colors("48C8F0 54CCF2 84DEF4 B4F0F8 F0FFFF"));
-        canvas.FallsFoam(156, -52, 66);
+        foreach (var side in (int[])[0, 1])
+        {
+            using var bank = Polyline([.. Enumerable.Range(1, 24).Select(step => Water(side, step / 24f))]);
+            using (canvas.At(side * 6 - 3, 2)) canvas.ShapeLine(bank, 12, Night.WithAlpha(90), blur: 5); // wet rock
+        }
+        canvas.SoftFall(Water, 13, Colors("2CB0E4 48C8F0 7CDCF4 B4F0F8 F0FFFF"));
+        canvas.FallsFoam(146, -52, 64);
         foreach (var (x, width) in new[] { (98, 96), (210, 110) }) canvas.Leafage(Around(x, -26, width, 52), 16, Hex("58C070"));
 
-        // over the rim, then down the slope, ever wider, and round its edge
+        // over the rim, then down the slope, ever wider
         static SKPoint Water(float aside, float down)
         {
-            float left = 42 + 30 * down + 28 * down * down + 4 * MathF.Sin(down * 8), right = 98 + 80 * down + 38 * down * down - 3 * MathF.Exp(-down * 40);
-            return new(float.Lerp(left, right, aside), float.Lerp(-336 - aside * 10 - 5 * MathF.Sin(aside * MathF.PI), -48, down));
+            float left = 40 + 30 * down + 28 * down * down + 4 * MathF.Sin(down * 8), right = 78 + 62 * down + 30 * down * down + 4 * MathF.Sin(down * 11 + 3);
+            return new(float.Lerp(left, right, aside), float.Lerp(-336 - aside * 7 - 5 * MathF.Sin(aside * MathF.PI), -48, down));
         }
     }
 
@@ -136,7 +139,7 @@ static class HiccupVolcanoArt
         using var clip = canvas.Inside(bed);
         for (var i = 0; i < strands; i++)
         {
-            float aside = (i * 5 % strands + 0.5f) / strands, start = isLow ? -0.2f : i * 0.37f % 0.5f, end = isLow ? 1.2f : start + 0.6f + i * 0.23f % 0.4f, half = (0.42f + i % 3 * 0.16f) / strands;
+            float aside = (i * 5 % strands + 0.5f) / strands, start = isLow ? -0.2f : i * 0.37f % 0.5f - 0.2f, end = isLow ? 1.2f : start + 0.6f + i * 0.23f % 0.4f, half = (0.42f + i % 3 * 0.16f) / strands;
             using var strand = Polygon([.. steps.Select(along => Edge(along, -1)), .. steps.Reverse().Select(along => Edge(along, 1))]);
             var color = i % 4 == 1 ? Hex("2CA4DC", 130) : White.WithAlpha((byte)(160 + i % 3 * 40));
             canvas.Shape(strand, isLow ? [color] : [color.Clear(), color, color, color.Clear()]);
