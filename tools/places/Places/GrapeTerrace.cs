@@ -276,7 +276,7 @@ sealed class GrapeTerrace : Place
         canvas.Hill(new(410, 44, 0.6f), Hex("D4AED4"), Hex("FFE0C4"), edge: 4);
         canvas.Hill(new(466, 26, 2.2f), Hex("A8A8D8"), Hex("F0D8C0"), edge: 4);
         canvas.Hill(new(512, 16, 4.1f), Hex("B4D8A0"), Hex("6FAE98"), edge: 4);
-        foreach (var field in new[] { "M-20 560L120 540L160 590L-20 630Z", "M330 560L480 540V640L350 620Z", "M930 560L1100 540V620L960 640Z" })
+        foreach (var field in new[] { "M-20 560L120 540L160 590L-20 630Z", "M312 566Q400 544 488 548L612 630Q470 664 324 640Z", "M930 560L1100 540V620L960 640Z" })
             canvas.CropField(field, new(300, 430), Hex("98C45C"), Hex("F0E098"));
         foreach (var field in new[] { "M-20 640L150 600L130 660L-20 700Z", "M900 660L1100 630V720H900Z" })
             canvas.CropField(field, new(300, 430), Hex("F0CC6C"), Hex("FFE8A8"));

@@ -17,12 +17,12 @@ static class LampVineArt
     public static void LampVine(this SKCanvas canvas, float x, float foot, bool isWorn)
     {
         using var place = canvas.At(x, foot);
-        canvas.GroundShadow(-84, 0, 46);
+        canvas.GroundShadow(-56, 6, 40);
         var bark = isWorn ? Bark.Mix(Hex("6A5C8C"), 0.5f) : Bark;
         foreach (var (way, width) in new[]
         {
-            ("M-62 0C-66-80-116-110-122-190C-128-270-116-420-20-420Q10-420 4-380", 25f),
-            ("M-108 2C-108-70-76-90-86-160C-94-210-130-220-126-290C-120-440 40-470 108-404", 17),
+            ("M-36 12C-50-76-114-104-122-190C-128-270-116-420-20-420Q10-420 4-380", 25f),
+            ("M-66 14C-108-60-74-96-86-160C-94-210-130-220-126-290C-120-440 40-470 108-404", 17),
         })
         {
             using var stem = Svg(way);
