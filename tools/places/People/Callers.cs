@@ -116,20 +116,38 @@ static class Callers
         foreach (var x in (int[])[-13, 13]) canvas.SoftBox(Around(x, -20, 5, 23), 2, GoldThread, 2);
     }
 
+    public static readonly SKColor MargotsWool = Hex("F2E6FC"), MargotsSkin = Hex("CDB6EA");
+
     /// <summary>The star. She does not fetch.</summary>
     public static void Margot(SKCanvas canvas)
     {
-        SKColor wool = Hex("F2E6FC"), skin = Hex("CDB6EA");
-        canvas.Curls(0, -48, 52, 34, wool);
+        canvas.Curls(0, -48, 52, 34, MargotsWool);
         canvas.Soft("M-34-84Q0-62 34-84L36-70Q0-46-36-70Z", Silk, 5);
         canvas.SoftOval(0, -58, 8, 9, GoldThread, 4);
         using var head = canvas.AtHead(turn: -5, y: -118);
+        canvas.MargotsHead();
+    }
+
+    /// <summary>With her crown, without which nobody has ever seen her.</summary>
+    public static void MargotsHead(this SKCanvas canvas, bool isOffended = false)
+    {
+        SKColor wool = MargotsWool, skin = MargotsSkin;
         canvas.Soft("M-45 0Q-46-44 0-44Q46-44 45 0Q42 30 26 38Q0 46-26 38Q-42 30-45 0Z", skin, 10);
         canvas.SoftOval(0, 24, 23, 16, skin.Lighter(0.45f), 6);
         canvas.Features(new(Hex("E0508C"))
         {
-            EyesApart = 21, Brows = Hex("8A5CA8"), BrowWidth = 3.5f, BrowTilt = -6, Smile = 11, Smirk = -9, MouthY = 28, HasLashes = true,
+            EyesApart = 21, Brows = Hex("8A5CA8"), BrowWidth = 3.5f, BrowTilt = isOffended ? 16 : -6, Smile = isOffended ? 0 : 11, Smirk = -9, MouthY = 28, HasLashes = true,
         });
+        if (isOffended)
+        {
+            foreach (var x in (int[])[-21, 21]) // she has seen enough
+            {
+                canvas.Oval(x, -8, 13, 8, skin.Mix(Sunlight.Plum, 0.12f));
+                canvas.Straight(x - 12, -1, x + 12, -1, 3, Hex("32163C"));
+            }
+            using var mouth = Svg("M-9 34Q0 24 9 34");
+            canvas.ShapeLine(mouth, 3.4f, Hex("7C1A3C"));
+        }
         canvas.SoftOval(0, 16, 8.5f, 6, Hex("4A2050"), 3);
         canvas.Twice(() => canvas.Curls(-53, 12, 19, 31, wool));
         canvas.Curls(0, -50, 40, 27, wool);

@@ -452,7 +452,6 @@ sealed class BonbonFair : Place
     {
         using var basket = canvas.At(0, 0, scale: StarSize);
         canvas.PoodlePeeking();
-        canvas.Thing("crown", 4, -228, 52, turn: 8);
     }
 
     /// <summary>A star is always about to leave.</summary>
@@ -484,6 +483,5 @@ sealed class BonbonFair : Place
         }
         using var poodle = canvas.At(0, -50);
         canvas.StarPoodle();
-        canvas.Thing("crown", 64, -242, 52, turn: 6);
     }
 }

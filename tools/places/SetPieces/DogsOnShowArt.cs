@@ -6,83 +6,52 @@ namespace Velmora.Places;
 /// <summary>Two dogs who know that one looks at them. They stand on (0, 0); their tails are drawn apart, to wag.</summary>
 static class DogsOnShowArt
 {
-    static readonly SKColor Wool = Hex("FFE6F2"), Skin = Hex("F4A8C4"), Caramel = Hex("F0A258"), Cocoa = Hex("9A5238"), Milk = Hex("FFF3E0");
+    static readonly SKColor Wool = Callers.MargotsWool, Skin = Callers.MargotsSkin, Caramel = Hex("F0A258"), Cocoa = Hex("9A5238"), Milk = Hex("FFF3E0");
 
-    /// <summary>A poodle, 210 wide and 230 high, who presents her better side, the right one.</summary>
+    /// <summary>Margot on a stage, 190 wide and 265 high: from the side, but she looks at her audience.</summary>
     public static void StarPoodle(this SKCanvas canvas)
     {
         canvas.GroundShadow(0, 0, 70);
         foreach (var (foot, way) in new[] { (-30, "M-38-70L-30-12"), (46, "M40-80L46-12") }) Leg(canvas, foot, way, Skin.Mix(Sunlight.Plum, 0.2f));
         canvas.Soft("M-64-92Q-62-122-28-118L34-128Q62-120 58-86Q40-66 8-78Q-30-62-64-92Z", Skin, 10);
         foreach (var (foot, way) in new[] { (-56, "M-54-80L-56-12"), (22, "M24-86L22-12") }) Leg(canvas, foot, way, Skin);
-        Fluff(canvas, -46, -98, 35);
-        Fluff(canvas, 30, -108, 45);
-        PoodlesHead(canvas, isPleased: true);
+        canvas.Curls(-46, -98, 33, 31, Wool);
+        canvas.Curls(30, -98, 40, 34, Wool);
+        using var chest = canvas.At(32, -64, scale: 0.88f);
+        Callers.Margot(canvas);
     }
 
     /// <summary>From (-58, -104) on the poodle.</summary>
     public static void PoodlesTail(this SKCanvas canvas)
     {
         canvas.Limb("M0 0L-18-34", 10, Skin);
-        Fluff(canvas, -23, -48, 22);
+        canvas.Curls(-23, -48, 17, 16, Wool);
     }
 
     /// <summary>All that shows above the rim of a trunk, 150 wide, at (0, -116): she isn't amused.</summary>
     public static void PoodlePeeking(this SKCanvas canvas)
     {
         using (canvas.Inside(new SKRect(-90, -300, 90, -116)))
-        using (canvas.At(-64, 4))
-        {
-            Fluff(canvas, 38, -106, 42);
-            PoodlesHead(canvas, isPleased: false);
-        }
-        foreach (var x in (int[])[-52, 46])
-        {
-            canvas.SoftOval(x, -112, 14, 11, Skin, 4);
-        }
-    }
-
-    /// <summary>Its neck is at (48, -146).</summary>
-    static void PoodlesHead(SKCanvas canvas, bool isPleased)
-    {
-        Fluff(canvas, 48, -146, 27);
-        canvas.SoftOval(68, -169, 31, 29, Skin, 8);
-        canvas.SoftOval(92, -156, 19, 14, Skin.Lighter(0.25f), 5);
-        canvas.SoftOval(107, -162, 7.5f, 6.5f, Ink, 3);
-        using SKPath smile = Svg(isPleased ? "M102-151Q94-143 82-149" : "M102-146Q93-152 84-145"), lashes = Svg("M64-175L56-179M66-180L60-186");
-        canvas.ShapeLine(smile, 3.5f, Hex("5A1A4E"));
-        canvas.ShapeLine(lashes, 3.5f, Ink);
-        foreach (var (x, half) in new[] { (72, 8.5f), (93, 6f) })
-        {
-            canvas.Oval(x, -171, half, 10.5f, Ink);
-            canvas.Disc(x - 2, isPleased ? -175 : -169, half * 0.42f, White);
-            if (isPleased) continue;
-            canvas.Oval(x, -180, half + 2, 8, Skin.Mix(Sunlight.Plum, 0.08f)); // she has seen enough
-            canvas.Straight(x - half, -174, x + half, -173, 3, Ink);
-        }
-        canvas.Oval(66, -153, 9, 5.5f, Hex("FF5E92", 150), blur: 1.5f);
-        Fluff(canvas, 62, -209, 26);
-        Fluff(canvas, 35, -178, 16);
-        Fluff(canvas, 31, -154, 19);
+        using (canvas.At(0, -152, turn: 4, scale: 0.9f)) canvas.MargotsHead(isOffended: true);
+        foreach (var x in (int[])[-56, 56]) canvas.SoftOval(x, -112, 14, 11, Skin, 4);
     }
 
     /// <summary>Margot herself, as she receives: 180 wide and 280 high, with her paws on (0, 0).</summary>
     public static void SittingMargot(this SKCanvas canvas)
     {
-        SKColor wool = Hex("F2E6FC"), skin = Hex("CDB6EA");
         canvas.GroundShadow(0, 0, 74);
-        canvas.Limb("M40-16Q74-18 78-48", 11, skin);
-        canvas.Curls(82, -64, 15, 14, wool);
+        canvas.Limb("M40-16Q74-18 78-48", 11, Skin);
+        canvas.Curls(82, -64, 15, 14, Wool);
         foreach (var side in (int[])[-1, 1])
         {
-            canvas.Curls(side * 38, -26, 19, 15, wool);
-            canvas.SoftOval(side * 46, -5, 19, 9, skin, 5);
+            canvas.Curls(side * 38, -26, 19, 15, Wool);
+            canvas.SoftOval(side * 46, -5, 19, 9, Skin, 5);
         }
         foreach (var x in (int[])[-15, 15])
         {
-            canvas.Limb($"M{x}-70V-10", 18, skin);
-            canvas.SoftOval(x, -4, 16, 9, skin.Lighter(0.2f), 5);
-            canvas.Curls(x, -24, 9, 7, wool);
+            canvas.Limb($"M{x}-70V-10", 18, Skin);
+            canvas.SoftOval(x, -4, 16, 9, Skin.Lighter(0.2f), 5);
+            canvas.Curls(x, -24, 9, 7, Wool);
         }
         using var chest = canvas.At(0, -46);
         Callers.Margot(canvas);
@@ -92,19 +61,7 @@ static class DogsOnShowArt
     {
         canvas.Limb(way, 17, skin);
         canvas.SoftOval(foot + 4, -6, 14, 8, skin, 4);
-        Fluff(canvas, foot, -28, 17);
-    }
-
-    /// <summary>Curls that were cut into a ball.</summary>
-    static void Fluff(SKCanvas canvas, float x, float y, float radius)
-    {
-        canvas.Disc(x, y, radius, Wool.Mix(Sunlight.Plum, 0.2f));
-        for (var i = 26; i >= 0; i--)
-        {
-            var curl = OnCircle(x, y, radius * MathF.Sqrt(i / 26f) * 0.86f, i * 137.5f);
-            var shade = Math.Clamp((curl.X - x + (curl.Y - y) * 1.4f) / radius * 0.16f + 0.08f, 0, 0.3f);
-            canvas.Ball(curl.X, curl.Y, radius * 0.3f, Wool.Lighter(0.3f).Mix(Sunlight.Plum, shade), Wool.Mix(Sunlight.Plum, 0.06f + shade));
-        }
+        canvas.Curls(foot, -28, 13, 11, Wool);
     }
 
     /// <summary>A puppy, 160 wide and high, with one dark spot and a red scarf.</summary>
