@@ -68,7 +68,7 @@ sealed class PearlReef : Place
         using var night = new SKPaint { ColorFilter = ColorChange.Mute(0.36f, 0.56f, 0.66f, 0.8f) };
         canvas.DrawPicture(ByMoonlight.Value, night);
         canvas.Reveal(150, -60, 900, Hex("84C8C8"), ByMoonlight.Value); // the last of the day comes down from the left,
-        canvas.Reveal(1040, 800, 520, Hex("D89AA8"), ByMoonlight.Value); // and the corals still glow
+        canvas.Reveal(1040, 800, 520, Hex("5C84B0"), ByMoonlight.Value); // and the moon stands over the corals
         canvas.Reveal(540, 1660, 700, Hex("B8A0A8"), ByMoonlight.Value);
     }
 

@@ -64,7 +64,7 @@ sealed class SunkenShip : Place
         Growth(canvas);
     }
 
-    /// <summary>Far out in the water the evening is still green and rose.</summary>
+    /// <summary>Far out in the water there is still some day left, and it drifts over the sand.</summary>
     static void LastLight(SKCanvas canvas)
     {
         using var light = new SKPaint { BlendMode = SKBlendMode.Screen };
@@ -73,9 +73,10 @@ sealed class SunkenShip : Place
         using (canvas.Inside(water))
         {
             canvas.Oval(620, Far, 700, 250, Hex("38C8A0", 150), blur: 70);
-            canvas.Oval(780, Far + 10, 520, 210, Hex("FF8C60", 250), blur: 60);
+            canvas.Oval(860, Far, 420, 170, Hex("8868C0", 120), blur: 70);
         }
-        canvas.Oval(760, 860, 500, 110, Hex("F8806C", 190), blur: 40);
+        canvas.Oval(700, Far + 14, 620, 40, Hex("58C8B8", 120), blur: 26);
+        canvas.Oval(760, 860, 480, 90, Hex("5090B8", 120), blur: 40);
         canvas.Oval(300, 1180, 300, 110, Hex("58B8B0", 90), blur: 50);
         canvas.Oval(900, 1330, 330, 200, Hex("7A48B0", 120), blur: 70);
         canvas.Oval(540, 1740, 460, 130, Hex("2C8C68", 130), blur: 60);
