@@ -371,7 +371,7 @@ sealed class BeautySalon : Place
     static void Dress(SKCanvas canvas, bool wornOut)
     {
         using var worn = canvas.Weathered(wornOut);
-        using var place = canvas.At(820, 972, scale: 0.94f);
+        using var place = canvas.At(820, 942, scale: 0.86f);
         canvas.GroundShadow(0, 0, 76);
         canvas.Oval(8, 2, 88, 13, Shadow.WithAlpha(120), blur: 6);
         canvas.Rod(0, -4, 0, -200, 10, Gold);

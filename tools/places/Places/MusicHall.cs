@@ -453,12 +453,11 @@ sealed class MusicHall : Place
         using var place = canvas.At(574, 1498, scale: 1.66f);
         canvas.Translate(-810, -1264);
         canvas.Oval(812, 1262, 106, 14, Shadow.WithAlpha(150), blur: 8);
-        using (canvas.Dusty(wornOut)) canvas.Body(
-            "M714 1242Q696 1208 734 1216Q808 1200 882 1216Q920 1208 904 1242Q918 1274 882 1265Q808 1274 734 1265Q700 1274 714 1242Z",
-            Hex("3A9AC0"));
+        using (canvas.Dusty(wornOut))
+        using (canvas.At(810, 1260)) canvas.VelvetCushion(99, Hex("D8466C"));
         if (wornOut)
         {
-            canvas.Oval(808, 1234, 60, 9, Hex("1F5A88", 150), blur: 4);
+            canvas.Oval(808, 1234, 60, 9, Hex("2A1040", 130), blur: 4);
             canvas.Thing("bone", 808, 1214, 92, turn: 12, shadow: 3);
             return;
         }

@@ -426,9 +426,14 @@ sealed class StrawberryField : Place
 
     static void Plant(SKCanvas canvas, bool isWorn)
     {
-        foreach (var (x, y, size, turn) in ((int, int, int, int)[])
-            [(-60, -70, 92, -62), (64, -70, 92, 62), (-34, -84, 94, -28), (40, -84, 94, 30), (0, -74, 96, 0)])
-            canvas.BerryLeaf(x, isWorn ? y + 24 : y, size, turn, isWorn ? Hex("E8B070") : Leaf);
+        foreach (var (x, y, size, turn, depth) in ((int, int, int, int, float)[])
+            [(4, -96, 78, 4, 0.5f), (-44, -92, 76, -30, 0.24f), (50, -90, 74, 34, 0.34f), (-78, -62, 70, -72, 0), (82, -60, 68, 74, 0.1f)])
+        {
+            using var apart = new SKPaint { ImageFilter = SKImageFilter.CreateDropShadow(2, 3, 3, 3, Hex("0C3448", 190)) };
+            canvas.SaveLayer(apart);
+            canvas.BerryLeaf(x, isWorn ? y + 20 : y, isWorn ? size * 0.84f : size, isWorn ? turn * 1.3f : turn, (isWorn ? Hex("B89858") : Leaf).Mix(Hex("14606C"), depth));
+            canvas.Restore();
+        }
         foreach (var (x, y, size, turn) in ((int, int, int, int)[])[(-82, -46, 88, 24), (84, -44, 84, -26), (0, -56, 116, 4)])
             canvas.MoonBerry(x, isWorn ? y + 12 : y, isWorn ? size * 0.9f : size, turn);
         if (!isWorn) return;

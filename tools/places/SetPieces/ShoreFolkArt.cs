@@ -43,10 +43,15 @@ static class ShoreFolkArt
         canvas.GroundShadow(0, 0, 84);
         foreach (var way in new[] { "M26-24Q34-2 22 0", "M-14-24Q-20-2-34 0" }) canvas.Limb(way, 22, skin.Mix(Sunlight.Plum, 0.25f));
         canvas.Soft("M60-30Q92-34 98-14Q80-12 62-14Z", skin, 5);
-        canvas.Limb("M-34-38Q-72-30-76-92", 38, skin);
         canvas.Soft("M-62-24Q-62-106 6-108Q74-106 80-24Q8-4-62-24Z", shell, 14);
         foreach (var (x, y, half) in ((int, int, int)[])[(8, -70, 24), (-34, -52, 14), (50, -52, 14), (-10, -34, 13), (30, -34, 13)])
             canvas.Soft($"M{x - half} {y}L{x - half * 0.5f} {y - half * 0.72f}H{x + half * 0.5f}L{x + half} {y}L{x + half * 0.5f} {y + half * 0.72f}H{x - half * 0.5f}Z", shell.Lighter(0.35f), 5);
+        using (canvas.At(-48, -46, turn: 24)) // its neck comes out of the shell
+        {
+            canvas.Oval(0, 0, 21, 31, shell.Lighter(0.45f));
+            canvas.Oval(-3, 1, 17, 26, shell.Mix(Sunlight.Plum, 0.7f));
+        }
+        canvas.Limb("M-44-42Q-72-46-74-92", 34, skin);
         canvas.Soft("M-68-30Q8-8 86-30Q92-14 76-12Q8 6-58-12Q-76-16-68-30Z", shell.Lighter(0.45f), 5);
         foreach (var way in new[] { "M58-18Q66 0 54 0", "M-48-18Q-52-2-66 0" }) canvas.Limb(way, 24, skin);
         canvas.SoftOval(-80, -108, 32, 29, skin, 9);
