@@ -75,17 +75,23 @@ public sealed class MapStepTests : IDisposable
             seen.FindAll(form => form is "RemoveAdsMenu" or "LoginGiftPanel" or "AnimalPackMenu"));
     }
 
-    [Fact]
-    public void AResultThatWinsWaitForComesAtOnceAndWhatOnlyRemindsMakesWay()
+    /// <summary>Only the calendar comes before it, for who has just played one of its levels.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AResultThatWinsWaitForComesAtOnceAndWhatOnlyRemindsMakesWay(bool isFromCalendar)
     {
         Start(new(2026, 5, 4), level: 29);
         GameManager.PlayerData.IsRemoveAds = PiggyBankModel.Instance.Data.IsMapShowPigPanel = true;
         (PersonRankModel.Instance.HasShownWelcome, PersonRankModel.Instance.TaskState) = (true, PersonRankState.Finished);
+        if (isFromCalendar) GameManager.Task.CalendarChallengeManager!.LastFailDate = MapSteps.Now;
         driver.Lines.Clear();
         BeginReturn();
         LookAtSteps();
-        Assert.Contains(nameof(PersonRankFinishedMenu), ShownForms());
-        Assert.DoesNotContain("PiggyBankMenu", ShownForms());
+        var forms = ShownForms();
+        Assert.Equal(isFromCalendar, forms[0] == "CalendarChallengeMenu");
+        Assert.Contains(nameof(PersonRankFinishedMenu), forms);
+        Assert.DoesNotContain("PiggyBankMenu", forms);
     }
 
     [Fact]
