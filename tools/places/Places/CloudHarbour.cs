@@ -292,7 +292,8 @@ using var way = Svg("M390 868H482L672 1500H476Z"); // out of the gate, and down 
     {
         using var harbour = canvas.At(-14, 56);
         canvas.GroundShadow(250, 1034, 36);
-        canvas.Rod(250, 1032, 250, 970, 20, Hex("C88A60"));
+        for (var rung = 0; rung < 3; rung++) canvas.Rod(222 - rung * 5, 988 + rung * 16, 278 + rung * 5, 988 + rung * 16, 7, Hex("FFC890"));
+        foreach (var side in (int[])[-1, 1]) canvas.Rod(250 + side * 26, 970, 250 + side * 44, 1034, 11, Hex("C88A60"));
         canvas.GroundShadow(350, 1012, 28);
         using (canvas.At(350, 972))
         {
@@ -305,9 +306,16 @@ using var way = Svg("M390 868H482L672 1500H476Z"); // out of the gate, and down 
             canvas.Scale(-1, 1);
             canvas.HarbourEagle();
         }
-        canvas.Body("M204 916H296L284 976Q250 988 216 976Z", Hex("E0A070"));
-        foreach (var x in (int[])[-22, 0, 22]) canvas.Straight(250 + x * 1.1f, 922, 250 + x * 0.8f, 976, 3, Hex("8E5444", 150));
-        canvas.Rod(204, 918, 296, 918, 12, Hex("FFC890"));
+        canvas.Box(new(206, 914, 294, 976), 5, Hex("F0B884"), Hex("C07C58"));
+        foreach (var x in (int[])[224, 241, 259, 276]) canvas.Straight(x, 922, x, 974, 3, Hex("8E5444", 150));
+        canvas.Rod(200, 918, 300, 918, 12, Hex("FFC890"));
+        canvas.Rod(196, 977, 304, 977, 12, Hex("C88A60"));
+        using (canvas.At(250, 948)) // a lifebelt
+        {
+            canvas.OvalLine(1, 3, 17, 17, 12, Hex("6A3450", 120));
+            canvas.OvalLine(0, 0, 17, 17, 11, Hex("FFF4E4"));
+            for (var turn = 22; turn < 360; turn += 90) canvas.Arc(17, turn, 45, 11, Coral);
+        }
         if (isWorn) canvas.Thing("feather", 226, 900, 44, turn: -20);
     }
 

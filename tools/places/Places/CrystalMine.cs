@@ -223,8 +223,8 @@ sealed class CrystalMine : Place
             (766, 60, 140, 460, 180, Hex("D0A8FF")), (716, 100, 70, 170, 190, Hex("FF9CD4")), (806, 130, 76, 150, 172, Lilac),
         ])
             canvas.Crystal(x, y, width, height, color.Mix(DarkStone, 0.14f), turn);
-        foreach (var (i, color) in Colors("7C4CC8 4CC8D0 FFC8DC B478E8 FFE4EE").Index()) canvas.Oval(762, 352, 92 - i * 9, 84 - i * 8, color);
-        canvas.Oval(766, 356, 51, 46, Hex("2A1258"));
+        foreach (var (i, color) in Colors("7C4CC8 4CC8D0 FFC8DC B478E8 FFE4EE").Index()) canvas.Oval(764, 354, 112 - i * 7, 102 - i * 6, color);
+        canvas.Oval(766, 356, 80, 73, Hex("2A1258"));
     }
 
     /// <summary>Dust that shines in the light of the crystals.</summary>
@@ -287,16 +287,22 @@ sealed class CrystalMine : Place
         using var roost = canvas.At(34, 0);
         if (isWorn)
         {
-            foreach (var x in new[] { 746, 782 })
+            foreach (var x in new[] { 742, 788 })
             {
-                canvas.Oval(x, 356, 12, 14, LampLight);
-                canvas.Oval(x + 2, 359, 6, 9, Shadow);
+                canvas.Oval(x, 356, 16, 19, LampLight);
+                canvas.Oval(x + 2, 360, 8, 12, Shadow);
             }
             return;
         }
-        canvas.Glow(766, 356, 46, LampLight, Amber, Hex("2A1258"));
-        using (canvas.At(756, 410)) canvas.SingingBat();
-        Note(canvas, 664, 326, 26, -8);
+        using (canvas.At(766, 356))
+        {
+            canvas.Scale(1, 0.91f);
+            canvas.Glow(0, 0, 80, LampLight, LampLight, Amber, Hex("7C3474"));
+        }
+        canvas.Oval(766, 396, 96, 22, Shadow.WithAlpha(120), blur: 9);
+        canvas.Rod(676, 424, 856, 424, 12, Amber);
+        using (canvas.At(766, 374, scale: 0.88f)) canvas.SingingBat();
+        Note(canvas, 630, 306, 26, -8);
     }
 
     static void Hut(SKCanvas canvas, bool isWorn)

@@ -178,15 +178,15 @@ sealed class FoxWoods : Place
     {
         canvas.Hill(new Ridge(790, 14, 2), Hex("A2DC62"), Hex("2F8A5A"));
         foreach (var (x, foot, width) in ((int, int, int)[])[(930, 820, 74), (130, 850, 90), (1040, 880, 100)])
-            canvas.Trunk(x, foot, width, 1100, Bark.Mix(Hex("8878B8"), 0.25f));
+            canvas.Trunk(x, foot, width, 1100, Bark.Mix(Hex("8878B8"), 0.25f), gnarls: 9);
         foreach (var (x, size) in ((int, int)[])[(210, 130), (330, 100), (460, 120), (580, 90), (900, 150), (990, 120)])
             canvas.Shrub(x, 828, size, Hex("4CAE5A"), Hex("FF8AB4"));
         using var trail = Svg(Trail);
         Ground(canvas, trail);
         Grass(canvas, trail);
         Branch(canvas);
-        canvas.Trunk(36, 1110, 190, 1400, Bark);
-        canvas.Trunk(1050, 1180, 190, 1500, Bark);
+        canvas.Trunk(36, 1110, 190, 1400, Bark, gnarls: 4);
+        canvas.Trunk(1050, 1180, 190, 1500, Bark, gnarls: 4);
         Den(canvas);
         Crown(canvas);
         Undergrowth(canvas);

@@ -426,8 +426,8 @@ sealed class GrandLibrary : Place
     static void Parchment(SKCanvas canvas)
     {
         canvas.Glow(0, 70, 190, Hex("FFE9A0", 150), Hex("FFD860", 0));
-        (float Y, float Half, float Bend)[] folds = [(-50, 98, 0), (34, 106, 7), (100, 106, 7), (135, 114, 6), (186, 114, 6)];
-        using (var sheet = Svg("M-98-50H98L106 34V100L114 135V190H-114V135L-106 100V34Z")) canvas.ShapeLine(sheet, 9, Shadow.WithAlpha(110), blur: 7);
+        (float Y, float Half, float Bend)[] folds = [(14, 104, 0), (34, 106, 7), (100, 106, 7), (135, 114, 6), (186, 114, 6)];
+        using (var sheet = Svg("M-104 14H104L106 34V100L114 135V190H-114V135L-106 100V34Z")) canvas.ShapeLine(sheet, 9, Shadow.WithAlpha(110), blur: 7);
         for (var i = 0; i < 4; i++)
         {
             var ((top, topHalf, topBend), (foot, half, bend)) = (folds[i], folds[i + 1]);
@@ -449,6 +449,7 @@ sealed class GrandLibrary : Place
         canvas.ShapeLine(gate, 5, Hex("B8743C"));
         using var thread = Svg("M-90 176C-60 136-40 196-10 166S30 178 60 176");
         canvas.ShapeLine(thread, 6, Hex("D8802A"));
+        Roll(canvas, Around(0, 20, 232, 28)); // whoever sleeps above has nothing to do with it
         Roll(canvas, Around(0, 198, 240, 32));
     }
 

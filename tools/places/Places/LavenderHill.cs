@@ -461,7 +461,12 @@ sealed class LavenderHill : Place
         if (!isWaiting)
         {
             for (var i = 0; i < 14; i++) canvas.Oval(476 + i * 61 % 134, 1084 + i * 23 % 40, 8, 5, Roses[i % 3]);
+            using var edge = SKImageFilter.CreateDropShadow(0, 2, 2.5f, 2.5f, Hex("6A3490", 230)); // white wool before white lace
+            using var look = new SKPaint { ImageFilter = edge };
+            canvas.GroundShadow(572, 1096, 96);
+            canvas.SaveLayer(look);
             Sheep(canvas, 566, 1096);
+            canvas.Restore();
             return;
         }
         using (canvas.Weathered(true)) Gate(canvas, 572, 1086);
@@ -494,9 +499,9 @@ sealed class LavenderHill : Place
         for (var i = 0; i < 12; i++)
         {
             var tuft = OnCircle(0, 0, 1, i * 30 + 15);
-            canvas.Ball(12 + tuft.X * 56, -84 + tuft.Y * 32, 27, Hex("FFF8F0"), Hex("D9B8DC"));
+            canvas.Ball(12 + tuft.X * 56, -84 + tuft.Y * 32, 27, Hex("FAF0FA"), Hex("B894D4"));
         }
-        foreach (var (tuftX, tuftY) in new[] { (44, -72), (10, -66), (34, -98), (2, -96) }) canvas.Ball(tuftX, tuftY, 32, Hex("FFFDF8"), Hex("EBD2E6"));
+        foreach (var (tuftX, tuftY) in new[] { (44, -72), (10, -66), (34, -98), (2, -96) }) canvas.Ball(tuftX, tuftY, 32, Hex("FFFDF8"), Hex("D8BCE8"));
         foreach (var side in new[] { -1, 1 })
         {
             using var ear = canvas.At(-42 + side * 36, -122, side * 24);

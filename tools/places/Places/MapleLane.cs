@@ -141,13 +141,13 @@ sealed class MapleLane : Place
     /// <summary>Somebody still waits for the last train.</summary>
     static void PorchLight(SKCanvas canvas)
     {
-        canvas.Box(new(-40, 1076, 32, 1146), 6, Colors("FFF6C0 FFC860"));
         using var light = new SKPaint { BlendMode = SKBlendMode.Plus };
         canvas.SaveLayer(light);
         canvas.Glow(10, 1112, 260, Hex("F09040", 150), Hex("D06030", 60), Hex("D06030", 0));
         canvas.Oval(130, 1280, 210, 34, Hex("E08040", 130), blur: 22);
         canvas.Oval(200, 1420, 260, 40, Hex("C06840", 90), blur: 34);
         canvas.Restore();
+        DoorPane(canvas, Colors("FFE2A0 F8B060 D87848"), Hex("70405C"));
     }
 
     /// <summary>It rises behind the cottages.</summary>
@@ -256,6 +256,16 @@ sealed class MapleLane : Place
         }
     }
 
+    /// <summary>Its other half lies outside the picture.</summary>
+    static void DoorPane(SKCanvas canvas, SKColor[] light, SKColor frame)
+    {
+        SKRect pane = new(-40, 1076, 32, 1146);
+        canvas.Box(pane.Inset(-4), 8, frame);
+        canvas.Box(pane, 6, light);
+        canvas.Straight(-40, 1111, 32, 1111, 4, frame);
+        canvas.Straight(6, 1076, 6, 1146, 4, frame);
+    }
+
     /// <summary>Of the station's house one sees what everybody sits on: its porch, with a roof, a rail and two steps.</summary>
     static void Porch(SKCanvas canvas)
     {
@@ -265,7 +275,7 @@ sealed class MapleLane : Place
         canvas.Planks(new(-40, 1000, 96, 1240), 7, wall.Lighter(0.12f), wall.Mix(Shadow, 0.25f));
         canvas.Box(new(-40, 1050, 54, 1240), 6, trim, trim.Mix(Shadow, 0.25f));
         canvas.Box(new(-40, 1060, 44, 1240), 4, Crimson.Lighter(0.1f), Crimson.Mix(Shadow, 0.3f));
-        canvas.Box(new(-40, 1076, 32, 1146), 6, Colors("FFF6C0 FFC860"));
+        DoorPane(canvas, Colors("FFF6C0 FFC860"), Crimson.Mix(Shadow, 0.4f));
         canvas.Disc(34, 1176, 6, Gold[0], Gold[3]);
         canvas.Shape(deck, wood.Mix(Shadow, 0.1f), wood.Lighter(0.2f));
         using (canvas.Inside(deck))

@@ -9,19 +9,31 @@ static class ForestArt
     static readonly SKColor Moss = Hex("8CCB4A"), Sunlit = Hex("E4FF9C"), Night = Hex("1C1458");
 
     /// <summary>A trunk with its roots in the ground; width is that of its middle.</summary>
-    public static void Trunk(this SKCanvas canvas, float x, float foot, float width, float height, SKColor bark)
+    /// <param name="gnarls">How far its sides bulge, in hundredths of its width.</param>
+    public static void Trunk(this SKCanvas canvas, float x, float foot, float width, float height, SKColor bark, float gnarls = 0)
     {
         using var place = canvas.At(x, foot);
         canvas.Scale(width / 100, 1);
         float root = width * 0.9f, tip = width * 0.12f;
         canvas.Oval(10, tip, 130, 10 + tip, Shadow.WithAlpha(90), blur: 9);
         using var trunk = Svg(
-            $"M-128 {tip}Q-64 {-tip}-52 {-root}Q-38 {-height / 2}-48 {-height}H48Q38 {-height / 2} 54 {-root}Q66 {-tip} 132 {tip}" +
+            $"M-128 {tip}Q-64 {-tip}-52 {-root}{Side(-1)}H48{Side(1)}Q66 {-tip} 132 {tip}" +
             $"Q84 {tip * 2} 52 {tip}Q24 {tip * 3}-6 {tip}Q-34 {tip * 2.6f}-56 {tip}Q-90 {tip * 2}-128 {tip}Z");
         canvas.Body(trunk, bark, slant: 0.2f);
         using var clip = canvas.Inside(trunk);
         Bark(canvas, height, bark, new Random((int)x));
         canvas.Oval(-58, -root * 0.2f, 34, root, Moss.WithAlpha(190), blur: 12);
+
+        string Side(int side) // the left one from below, the right one from above
+        {
+            if (gnarls == 0) return side < 0 ? $"Q-38 {-height / 2}-48 {-height}" : $"Q38 {-height / 2} 54 {-root}";
+            var spots = Enumerable.Range(0, 61).Select(step => step / 60f).Select(up =>
+            {
+                float y = -float.Lerp(root, height, up), bulge = MathF.Sin(y / 47 + x) + 0.7f * MathF.Sin(y / 21 + x * side);
+                return FormattableString.Invariant($"L{side * (52 - 36 * up * (1 - up) + gnarls * bulge * MathF.Min(1, up * 8)):0.0} {y:0.0}");
+            });
+            return string.Concat(side < 0 ? spots : spots.Reverse());
+        }
     }
 
     /// <summary>A mass of leaves that hang down, lit at the top; size is that of one leaf.</summary>
