@@ -251,6 +251,16 @@ sealed class CiderYard : Place
 
     static SKPath Run(int tub, float wider) => LaneArt.Edges(Gutters[tub], 0.4f, y => wider * HalfGutter(y)).Strip();
 
+    /// <summary>Its upper end is round and closed.</summary>
+    static SKPath Trough(int tub, float wider)
+    {
+        var (left, right) = LaneArt.Edges(Gutters[tub], 0.4f, y => wider * HalfGutter(y));
+        SKPoint middle = new((left[0].X + right[0].X) / 2, (left[0].Y + right[0].Y) / 2), half = new((left[0].X - right[0].X) / 2, (left[0].Y - right[0].Y) / 2);
+        var back = Enumerable.Range(1, 15).Select(i => i * MathF.PI / 16).Select(turn =>
+            new SKPoint(middle.X - half.X * MathF.Cos(turn), middle.Y - half.Y * MathF.Cos(turn) - MathF.Abs(half.X) * 0.62f * MathF.Sin(turn)));
+        return Polygon([.. left, .. right.Reverse(), .. back]);
+    }
+
     /// <summary>It falls from the end of one gutter to the beginning of the next.</summary>
     static SKRect Fall(int tub)
     {
@@ -261,11 +271,16 @@ sealed class CiderYard : Place
     /// <summary>A trough of three boards. Nothing runs in it while the press is broken.</summary>
     static void Gutter(SKCanvas canvas, int tub)
     {
-        using SKPath rim = Run(tub, 1.34f), bed = Run(tub, 1);
-        canvas.Shape(rim, Hex("FFE4B4"), Hex("E0A878"));
+        using SKPath rim = Trough(tub, 1.34f), bed = Trough(tub, 1);
+        using (canvas.At(7, 9)) canvas.ShapeLine(rim, 12, Plum.WithAlpha(110), blur: 7);
+        canvas.ShapeLine(rim, 5, Hex("8A4E44"));
+        canvas.Shape(rim, Hex("F4C48C"), Hex("C88A5C"));
+        canvas.ShapeLine(bed, 5, Hex("FFECC4"));
         canvas.Shape(bed, Hollow.Lighter(0.1f), Hollow);
-        GutterEnd(canvas, Fall(tub));
+        var fall = Fall(tub);
+        GutterEnd(canvas, new(fall.Left - fall.Width * 0.1f, fall.Top, fall.Right + fall.Width * 0.1f, fall.Bottom));
         using var hollow = canvas.Inside(bed);
+        canvas.ShapeLine(bed, HalfGutter(Tubs[tub].Y) * 0.4f, Plum.WithAlpha(90), blur: 6); // it is deep
         foreach (var (share, width, color) in ((float, float, SKColor)[])
             [
                 (0.06f, 0.6f, Hex("E06A10", 120)), (-0.12f, 0.16f, Hex("A8481A", 130)), // what dried in it
@@ -301,7 +316,9 @@ sealed class CiderYard : Place
             $"M{fall.Left} {fall.Top}C{fall.Left + 4} {fall.Top + fall.Width * 0.34f} {fall.Right - 4} {fall.Top + fall.Width * 0.34f} {fall.Right} {fall.Top}"));
         using (canvas.At(0, 6)) canvas.ShapeLine(end, fall.Width * 0.12f, Plum.WithAlpha(140), blur: 4);
         canvas.Shape(end, Hollow);
-        canvas.ShapeLine(end, fall.Width * 0.1f, Hex("FFE4B4"));
+        canvas.ShapeLine(end, fall.Width * 0.15f, Hex("8A4E44"));
+        canvas.ShapeLine(end, fall.Width * 0.1f, Hex("DCA070"));
+        using (canvas.At(0, -fall.Width * 0.04f)) canvas.ShapeLine(end, 2.5f, Hex("FFECC4"));
     }
 
     /// <summary>The best in years: it falls from barrel to barrel, down to the pond, and everything shines.</summary>
