@@ -206,6 +206,7 @@ sealed class HarbourLights : Place
         Row(Hex("343A94"), 930, 1080, 960, 280, 510);
         using var quay = Svg("M640 842L800 908H910L950 962H1100V986H930L890 930H790L630 852Z");
         canvas.Shape(quay, Hex("A890D8"), Hex("5A4CA8"));
+        Embankment(canvas, isAwake);
 
         void Row(SKColor color, int from, int to, float foot, float low, float high)
         {
@@ -216,6 +217,34 @@ sealed class HarbourLights : Place
                 var (light, floors) = (isAwake ? Gold.Mix(color, 0.4f) : color.Lighter(0.06f), 1 + (int)((foot - top) / 27));
                 canvas.CityBlock(new(x, top, x + 74, foot), color, light, 3, floors, chance, 0.4f);
             }
+        }
+    }
+
+    /// <summary>Trees stand along the water, which shows the towers once more.</summary>
+    static void Embankment(SKCanvas canvas, bool isAwake)
+    {
+        const float left = 934, water = 1010;
+        var chance = new Random(9);
+        for (var y = water; y < water + 62; y += 6)
+            for (var i = 0; i < 4; i++)
+                canvas.Oval(left + 30 + i * 38 + chance.Next(-16, 16), y, chance.Between(18, 38), 2.6f, Hex("343A94", (byte)(210 - (y - water) * 3)));
+        using var wall = Svg($"M{left} 982H1100V{water}H{left + 8}Z");
+        canvas.Shape(wall, Hex("8C78CC"), Hex("4C449C"));
+        using (canvas.Inside(wall))
+            for (var x = left + 24; x < 1100; x += 30) canvas.Oval(x, water + 2, 10, 17, Hex("2A2C7C"));
+        canvas.Rod(left - 4, 982, 1100, 982, 7, Hex("B8A4E4"));
+        foreach (var (from, to, foot, size) in ((int, int, int, int)[])[(806, 910, 906, 11), (952, 1100, 962, 17)])
+            for (var x = (float)from; x < to; x += size * 1.7f)
+            {
+                var radius = size * chance.Between(0.85f, 1.2f);
+                canvas.Rod(x, foot + size * 0.7f, x, foot - size, size * 0.24f, Hex("6A4C8C"));
+                canvas.Ball(x, foot - size, radius, isAwake ? Hex("64C0B4") : Hex("6C78C0"), isAwake ? Hex("2E6C9C") : Hex("40469C"));
+            }
+        if (!isAwake) return;
+        for (var x = left + 34; x < 1080; x += 44)
+        {
+            canvas.Glow(x, 972, 22, Hex("FFF0B0"), Hex("FFD070", 110), Hex("FFD070", 0));
+            canvas.Oval(x, water + 18, 4, 16, Hex("FFD890", 130), blur: 3);
         }
     }
 
