@@ -32,7 +32,7 @@ sealed class SunsetStables : Place
     /// <summary>What the light meets on the yard: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
     [
-        (224, 1028, 28, 70), (356, 972, 58, 70), (798, 1054, 90, 70), (614, 1246, 170, 150), (310, 1284, 86, 110), (864, 1240, 42, 80), (802, 1494, 90, 90),
+        (220, 1016, 24, 60), (350, 968, 50, 60), (818, 1040, 72, 60), (614, 1246, 170, 150), (310, 1284, 86, 110), (864, 1240, 42, 80), (802, 1494, 90, 90),
         (610, 1464, 42, 80), (244, 1508, 48, 90), (438, 1512, 48, 90),
     ];
 
@@ -47,17 +47,17 @@ sealed class SunsetStables : Place
     public SunsetStables()
     {
         Put(1, new(206, 262, 874, 924), Stable);
-        Put(4, new(164, 836, 294, 1036), (canvas, isWorn) => Brought(canvas, new(236, 980), new(224, 1032), 0.82f, () => EveningSunflower(canvas, isWorn)));
-        Put(7, new(286, 868, 426, 984), (canvas, isWorn) => Brought(canvas, new(696, 1462), new(356, 976), 0.7f, () => SunBench(canvas, isWorn)));
-        Put(6, new(676, 826, 918, 1066), (canvas, isWorn) => Brought(canvas, new(778, 1000), new(798, 1058), 0.93f, () => Tractor(canvas, isWorn), isMirrored: true));
+        Put(4, new(164, 836, 294, 1036), (canvas, isWorn) => Brought(canvas, new(236, 980), new(220, 1020), 0.7f, () => EveningSunflower(canvas, isWorn)));
+        Put(7, new(286, 868, 426, 984), (canvas, isWorn) => Brought(canvas, new(696, 1462), new(350, 972), 0.62f, () => SunBench(canvas, isWorn)));
+        Put(6, new(676, 826, 918, 1066), (canvas, isWorn) => Brought(canvas, new(778, 1000), new(818, 1044), 0.74f, () => Tractor(canvas, isWorn), isMirrored: true));
         Put(9, new(408, 900, 808, 1264), Haystack);
-        Put(3, new(802, 1126, 920, 1250), (canvas, isWorn) => Brought(canvas, new(347, 980), new(862, 1244), 0.86f, () => Apples(canvas, isWorn)));
+        Put(3, new(802, 1126, 920, 1250), (canvas, isWorn) => Brought(canvas, new(347, 980), new(866, 1240), 0.74f, () => Apples(canvas, isWorn)));
         Put(2, new(160, 950, 440, 1304), (canvas, isWorn) => Brought(canvas, new(278, 1236), new(310, 1290), 1.3f, () => Horse(canvas, isWorn)));
         Put(5, new(688, 1254, 914, 1506), (canvas, isWorn) => Brought(canvas, new(807, 1224), new(802, 1498), 1.06f, () => Fountain(canvas, isWorn)));
         Put(8, new(548, 1330, 682, 1474), (canvas, isWorn) => Brought(canvas, new(852, 1470), new(610, 1468), 1, () => Toffee(canvas, isWorn)));
         Light(1, SunThroughTheGate);
         foreach (var side in (int[])[-1, 1]) Splash(5, 802 + side * 70, 1434, 36);
-        Glimmer(6, 899, 964, 36, Hex("FFF0A0"), 0.3f);
+        Glimmer(6, 898, 969, 30, Hex("FFF0A0"), 0.3f);
     }
 
     static SKColorFilter Dull(float[] dusk) => SKColorFilter.CreateCompose(ColorChange.Mute(0.58f), SKColorFilter.CreateColorMatrix(dusk));
