@@ -15,7 +15,6 @@ sealed class RainbowFair : Place
     static readonly SKColor Soup = Hex("FF9A30"), Lemonade = Hex("FFE04A"), Plum = Sunlight.Plum;
 
     static readonly SKColor[] Cloth = Colors("FF5468 FFF4E0 FFB838 FFF4E0 FF5468");
-    static readonly SKColor[] Leaves = Colors("4CB860 8CC850 FF8FC4");
 
     /// <summary>Everybody whom the two kitchens have ever fed.</summary>
     static readonly Cast.Bust[] Guests = [.. Cast.Diners.Values];
@@ -26,7 +25,7 @@ sealed class RainbowFair : Place
 
     static readonly (float X, float Y, float Width, int Band)[] FlowerBeds =
     [
-        (930, 1540, 260, 4), (1050, 1010, 130, 4), (70, 1420, 150, 1),
+        (930, 1540, 260, 4), (70, 1420, 150, 1),
     ];
 
     /// <summary>What grows wild has no edge: where parts of a bed lie, how wide they are and how pale, all by its width.</summary>
@@ -43,12 +42,6 @@ sealed class RainbowFair : Place
             using var place = canvas.At(594, 1748, turn: 6, scale: 1.2f);
             GoldenSpoon(canvas, 74);
         });
-        Light(2, canvas =>
-        {
-            using var place = canvas.At(698, 1716);
-            canvas.LemonadeGlass();
-        });
-        Light(5, Seat);
         Object(11, new(164, 264, 916, 1216), (canvas, isWorn) => canvas.SupperRainbow(isWorn));
         Stand(10, WheelX, WheelFoot + 4, new(392, 424), FairWheel);
         Stand(5, 350, 800, new(180, 212), GuestBalloon);
@@ -147,8 +140,6 @@ sealed class RainbowFair : Place
 
     static void Distance(SKCanvas canvas)
     {
-        foreach (var (x, y, size) in new[] { (90, 470, 0.34f), (1010, 400, 0.46f), (860, 500, 0.26f) })
-            canvas.Peak(Peaks.High, x, y, size, Colors("F0F0FF B8C4F0 E8D4E4"), Colors("A0ACE0 7C8CCC C8B8DC"));
         canvas.Oval(540, 640, 800, 60, Hex("FFE4D0"), blur: 26);
         for (var x = -20; x < 1140; x += 150) canvas.Billow(x, 690 + x % 4 * 10, 300, Hex("FFF6DC"), Hex("C8A8D0"));
     }
@@ -157,11 +148,11 @@ sealed class RainbowFair : Place
     {
         canvas.Hill(new(644, 12, 2.4f), Hex("FFEFA0"), Hex("3FA85A"), edge: 4);
         TulipFields(canvas, isSunny);
-        Growth(canvas, 690, 800, (70, 770, 150, 0), (16, 800, 200, 1), (1010, 766, 160, 1), (1066, 792, 200, 0));
-        Rise(canvas, new(866, 34, 0.6f), Hex("DCEC68"), Hex("0E8A70"));
-        Growth(canvas, 890, 1090, (1050, 1040, 260, 2));
+        Growth(canvas, 690, 800);
+        Rise(canvas, new(990, 30, 0.6f), Hex("DCEC68"), Hex("0E8A70"));
+        Growth(canvas, 1010, 1110);
         Rise(canvas, new(1130, 36, 3.4f), Hex("8EDC6A"), Hex("0A5A74"));
-        Growth(canvas, 1190, 1500, (-10, 1230, 280, 0));
+        Growth(canvas, 1190, 1500);
         Rise(canvas, new(1540, 34, 1.4f), Hex("38AC84"), Hex("143C70"));
         PicnicBlanket(canvas);
         Growth(canvas, 1800, (int)SceneFrame.Bottom);
@@ -198,7 +189,7 @@ sealed class RainbowFair : Place
     /// <summary>They wait for somebody who brings them their colours.</summary>
     static void TulipFields(SKCanvas canvas, bool isInBloom)
     {
-        const float top = 704, foot = 884;
+        const float top = 704, foot = 1010;
         var chance = new Random(8);
         for (var field = -13; field <= 13; field++)
         {
@@ -226,8 +217,8 @@ sealed class RainbowFair : Place
         canvas.Hill(ridge, lit, shaded, edge: 4);
     }
 
-    /// <summary>The grass of one rise, and the trees that stand in it.</summary>
-    static void Growth(SKCanvas canvas, int from, int to, params (int X, int Y, int Height, int Kind)[] trees)
+    /// <summary>The grass of one rise. No tree takes anything from the cake.</summary>
+    static void Growth(SKCanvas canvas, int from, int to)
     {
         var chance = new Random(from + 2);
         for (var i = (to - from) / 12; i > 0; i--)
@@ -235,7 +226,6 @@ sealed class RainbowFair : Place
             var y = chance.Next(from, to);
             canvas.GrassTuft(chance.Next(1080), y, 7 + y * 0.01f, Grass(y), chance);
         }
-        foreach (var (x, y, height, kind) in trees) canvas.Tree(x, y, height, Leaves[kind], grass: Grass(y));
     }
 
     static SKColor Grass(float y) => Hex("6CCC60").Mix(Deep, (y - 680) / 1600);
@@ -282,12 +272,6 @@ sealed class RainbowFair : Place
         canvas.Oval(1, 2, 12, 6.6f, Plum.WithAlpha(70), blur: 1);
         canvas.Oval(0, 0, 11.5f, 6, White);
         canvas.Oval(0, 0.4f, 7.6f, 3.7f, Hex("DDE6F6"));
-    }
-
-    /// <summary>Many more are on their way.</summary>
-    static void Seat(SKCanvas canvas)
-    {
-        foreach (var (x, y, width, i) in new[] { (1000, 360, 130, 5) }) Arrival(canvas, x, y, width, i);
     }
 
     static void Arrival(SKCanvas canvas, float x, float y, float width, int number)

@@ -59,21 +59,6 @@ static class SupperKitchenArt
         }
     }
 
-    /// <summary>Full, 90 wide and 150 high, with a straw.</summary>
-    public static void LemonadeGlass(this SKCanvas canvas)
-    {
-        canvas.Oval(12, 0, 48, 13, Sunlight.Plum.WithAlpha(120), blur: 6);
-        canvas.Rod(6, -30, 30, -158, 8, Hex("FF6E86"));
-        using var glass = Svg("M-42-116L-32-8Q0 10 32-8L42-116Z");
-        canvas.Shape(glass, Hex("FFFBE0", 190), Hex("FFF0A0", 190));
-        canvas.Body("M-39-88L-31-10Q0 6 31-10L39-88Z", Lemon);
-        canvas.Oval(0, -88, 39, 9, Hex("FFF8B0"));
-        canvas.OvalLine(0, -116, 42, 10, 4, Hex("FFFFFF", 220));
-        canvas.Straight(-28, -100, -22, -24, 7, Hex("FFFFFF", 170));
-        using var slice = canvas.At(-38, -112, turn: 62);
-        LemonSlice(canvas, 0, 0, 28);
-    }
-
     static void LemonSlice(SKCanvas canvas, float x, float y, float half)
     {
         using var place = canvas.At(x, y, scale: half / 50);
