@@ -49,11 +49,12 @@ static class TilePassSteps
         const ProcessType step = ProcessType.ShowTilePassPanel;
         if (!Pass.IsNeedOpenTilePassPanelByUnClaimedRewardNum(Pass.CheckUnclaimedRewards())) return;
         GameManager.Process.Unregister(step);
-        GameManager.Process.Register(step, 1, () =>
+        // where something else has come first, the next fuel asks again
+        GameManager.Process.Register(step, 1, () => StartUnless(HasGreeted, step, () =>
         {
             Pass.RecordLastUnClaimedRewardNum();
             Show(step, nameof(TilePassMainMenu));
-        });
+        }));
         GameManager.Process.ExecuteProcess();
     }
 }

@@ -108,6 +108,27 @@ public sealed class SeasonPassTests(Xunit.Abstractions.ITestOutputHelper output)
     }
 
     [Fact]
+    public void AtAnArrivalWithSomethingElseThePassWaitsForMoreFuel()
+    {
+        Join(fuel: 11);
+        GameManager.Task.CalendarChallengeManager!.LastFailDate = MapSteps.Now;
+        MapSteps.Instance.Register(isColdStart: false);
+        GameManager.Process.UnregisterAll(); // only the fuel flies
+        Fuel();
+        Assert.Equal((false, null), (IsOpen<TilePassMainMenu>(), GameManager.Process.CurrentProcessName));
+        MapSteps.Instance.Settle();
+        Fuel();
+        Assert.True(IsOpen<TilePassMainMenu>());
+
+        void Fuel()
+        {
+            Pass.LevelCollectTargetNum = 2;
+            RunStep(ProcessType.EntranceFlyObjects, RewardSteps.FlyTokens);
+            Driver.Advance(5);
+        }
+    }
+
+    [Fact]
     public void FuelThatHasNotFlownYetOutlastsTheNextWin()
     {
         Join(fuel: 0);

@@ -250,7 +250,8 @@ public sealed class MapSteps
     static MapStep Reminder(ProcessType step, int coldStart, int afterLevel, Action start) =>
         new(step, coldStart, afterLevel, () => StartUnless(!MayRemind, step, start));
 
-    static void StartUnless(bool waits, ProcessType step, Action start)
+    /// <summary>A step that waits ends, and is asked again at the next arrival.</summary>
+    public static void StartUnless(bool waits, ProcessType step, Action start)
     {
         if (waits || IsPlayerElsewhere()) End(step);
         else start();
