@@ -22,8 +22,11 @@ static class Scenery
     {
         var isMoving = piece.PositionId > 0 && !isWorn;
         if (isMoving) canvas.MovingParts(place, piece.PositionId, isBehind: true);
-        // the game shows each as a picture of its own: what reaches beyond is cut there too
-        using (canvas.Inside(piece.Area)) piece.Draw(canvas, isWorn);
+        using (canvas.Inside(piece.Area)) // the game shows each as a picture of its own: what reaches beyond is cut there too
+        {
+            canvas.SaveLayer(null);
+            piece.Draw(canvas, isWorn);
+        }
         if (isMoving) canvas.MovingParts(place, piece.PositionId, isBehind: false);
     }
 

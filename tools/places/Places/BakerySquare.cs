@@ -65,7 +65,7 @@ sealed class BakerySquare : Place
     }
 
     void Put(int id, SKRect box, Action<SKCanvas, bool> draw) =>
-        Object(id, box, NightRevealArt.AtDusk(box, draw, new(-4, -5), Hex("FFD8B0", 190), Hex(id == 1 ? "B8A8DC" : "D4D0F0"))); // no white wall before the sunrise
+        Object(id, box, WaitingLooks.AtDusk(box, draw, Hex(id == 1 ? "B8A8DC" : "D4D0F0"), WaitingLooks.EdgeOfLight(-4, -5, Hex("D4B0A6", 190)))); // no white wall before the sunrise
 
     public override SKPoint[] Feet => [new(236, 1508), new(432, 1508)];
 

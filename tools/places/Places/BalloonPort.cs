@@ -36,14 +36,14 @@ sealed class BalloonPort : Place
         Light(1, Morning);
         Light(4, canvas => RunwayLamps(canvas, isLit: true));
         Light(8, canvas => canvas.Glow(Rainbow.X, Rainbow.Y - 60, 330, Hex("FFFFFF", 190), Hex("FFF6FF", 120), Hex("FFE0F0", 0)));
-        Object(8, new(164, 530, 548, 780), NightRevealArt.InTheDark(WayHomeRainbow));
-        Object(1, new(366, 264, 910, 880), NightRevealArt.InTheDark(MooredHouse));
-        Object(6, new(716, 750, 918, 1060), NightRevealArt.InTheDark(JustInCase));
-        Object(2, new(164, 716, 440, 1116), NightRevealArt.InTheDark(TravelBalloon));
-        Object(4, new(352, 920, 666, 1132), NightRevealArt.InTheDark((canvas, isWorn) => canvas.SpoonPlane(508, 1120, 306, isWorn)));
-        Object(7, new(632, 982, 788, 1256), NightRevealArt.InTheDark((canvas, isWorn) => canvas.WeatherHouse(710, 1250, isWorn)));
-        Object(3, new(166, 1140, 420, 1442), NightRevealArt.InTheDark(WindFish));
-        Object(5, new(680, 1196, 916, 1486), NightRevealArt.InTheDark((canvas, isWorn) => canvas.TargetFountain(800, 1478, isWorn)));
+        Object(8, new(164, 530, 548, 780), WaitingLooks.InTheDark(WayHomeRainbow));
+        Object(1, new(366, 264, 910, 880), WaitingLooks.InTheDark(MooredHouse));
+        Object(6, new(716, 750, 918, 1060), WaitingLooks.InTheDark(JustInCase));
+        Object(2, new(164, 716, 440, 1116), WaitingLooks.InTheDark(TravelBalloon));
+        Object(4, new(352, 920, 666, 1132), WaitingLooks.InTheDark((canvas, isWorn) => canvas.SpoonPlane(508, 1120, 306, isWorn)));
+        Object(7, new(632, 982, 788, 1256), WaitingLooks.InTheDark((canvas, isWorn) => canvas.WeatherHouse(710, 1250, isWorn)));
+        Object(3, new(166, 1140, 420, 1442), WaitingLooks.InTheDark(WindFish));
+        Object(5, new(680, 1196, 916, 1486), WaitingLooks.InTheDark((canvas, isWorn) => canvas.TargetFountain(800, 1478, isWorn)));
         foreach (var (i, x) in new[] { 762, 838 }.Index()) Splash(5, x, 1402, 36, i * 0.4f);
         foreach (var (i, (x, y)) in new[] { (226, 236), (790, 196) }.Index())
             Moving(1, Around(x, y - 40, 76, 110), Motion.Bob(14, 6, i * 0.5f), canvas => canvas.FestivalBalloon(x, y, 62, Cloths[i], Haze.WithAlpha(110)));

@@ -48,7 +48,7 @@ sealed class BeautySalon : Place
 
     public override SKPoint[] Feet => [new(270, 1505), new(812, 1505)];
 
-    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, NightRevealArt.InTheDark(draw, Hex("C4B8E8")));
+    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, WaitingLooks.InTheDark(draw, Hex("C4B8E8")));
 
     /// <summary>Nobody needs light in a salon that is shut: only the last of the day comes in.</summary>
     public override void DrawLand(SKCanvas canvas)

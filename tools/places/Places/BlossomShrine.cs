@@ -92,10 +92,9 @@ sealed class BlossomShrine : Place
         }
         canvas.WithLitEdge(new(0, -3.5f), Hex("FFE8D8", 150), () =>
         {
-            using var dark = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("B4B4DC"), SKColors.Black) };
-            canvas.SaveLayer(dark);
-            using (canvas.Weathered(true)) draw();
-            canvas.Restore();
+            using var dark = canvas.Dimmed(Hex("B4B4DC"));
+            using var old = canvas.Weathered(true);
+            draw();
         });
     }
 

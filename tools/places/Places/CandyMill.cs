@@ -75,7 +75,7 @@ sealed class CandyMill : Place
     /// <param name="room">Around its foot, which stands on (x, y).</param>
     /// <param name="piped">Half as wide as the ring of cream that holds it on the cake.</param>
     void Put(int id, float x, float y, SKRect room, Action<SKCanvas, bool> draw, float size = 1, float piped = 0) =>
-        Object(id, room.Moved(x, y), NightRevealArt.InTheDark((canvas, isWorn) =>
+        Object(id, room.Moved(x, y), WaitingLooks.InTheDark((canvas, isWorn) =>
         {
             canvas.SaveLayer();
             using (canvas.At(x, y, scale: size)) draw(canvas, isWorn);

@@ -29,7 +29,7 @@ sealed class CanyonRail : Place
         NearBank(canvas);
     }));
 
-    static readonly SKImageFilter DawnEdge = NightRevealArt.EdgeOfLight(0, -2.6f, Hex("FFC8B0", 190));
+    static readonly SKImageFilter DawnEdge = WaitingLooks.EdgeOfLight(0, -2.6f, Hex("FFC8B0", 190));
 
     static readonly SKColor Plum = Hex("7A3E78"), Violet = Hex("8E62D8");
     static readonly SKColor Turquoise = Hex("1FB0B4"), Sage = Hex("6FB89A"), Distance = Hex("B8A0E0");
@@ -65,7 +65,7 @@ sealed class CanyonRail : Place
         Glints(0, 50, (240, 1850), (520, 1880), (700, 1850), (600, 1830));
     }
 
-    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, NightRevealArt.InTheDark(draw, Hex("ACA8D4"), DawnEdge));
+    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, WaitingLooks.InTheDark(draw, Hex("ACA8D4"), DawnEdge));
 
     /// <summary>What has come over to this side is no longer on that one.</summary>
     void EmptyTrack(int positionId, SKRect box) => Light(positionId, canvas =>

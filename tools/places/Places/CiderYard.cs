@@ -55,7 +55,7 @@ sealed class CiderYard : Place
             Moving(2, Around(x, y, 90, 90), Motion.Bob(9, 2.4f, start), canvas => canvas.BobbingApple(x, y, 22, x));
     }
 
-    void Wait(int positionId, SKRect box, Action<SKCanvas, bool> draw) => Object(positionId, box, NightRevealArt.InTheDark(draw, Hex("D4C8E4")));
+    void Wait(int positionId, SKRect box, Action<SKCanvas, bool> draw) => Object(positionId, box, WaitingLooks.InTheDark(draw, Hex("D4C8E4")));
 
     public override SKPoint[] Feet { get; } = [new(250, 1508), new(446, 1512)];
 

@@ -40,7 +40,7 @@ sealed class CloudHarbour : Place
 
     public override SKPoint[] Feet => [new(490, 1508), new(684, 1508)];
 
-    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, NightRevealArt.InTheDark(draw));
+    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, WaitingLooks.InTheDark(draw));
 
     public override void DrawLand(SKCanvas canvas)
     {

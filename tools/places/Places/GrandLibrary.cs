@@ -46,11 +46,11 @@ sealed class GrandLibrary : Place
     void Put(int id, float x, float y, SKRect room, Action<SKCanvas, bool> draw, float size = 1)
     {
         SKRect box = new(x + room.Left * size, y + room.Top * size, x + room.Right * size, y + room.Bottom * size);
-        Object(id, box, NightRevealArt.AtDusk(box, (canvas, isWorn) =>
+        Object(id, box, WaitingLooks.AtDusk(box, (canvas, isWorn) =>
         {
             using var place = canvas.At(x, y, scale: size);
             draw(canvas, isWorn);
-        }, new(Math.Sign(540 - box.MidX) * 3, -4), Hex("D8ECFF", 200), Moonlight)); // from the window
+        }, Moonlight, WaitingLooks.EdgeOfLight(Math.Sign(540 - box.MidX) * 3, -4, Hex("98C4EC", 200)))); // from the window
     }
 
     public override SKPoint[] Feet => [new(262, 1508), new(818, 1508)];

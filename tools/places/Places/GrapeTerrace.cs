@@ -17,7 +17,7 @@ sealed class GrapeTerrace : Place
     /// <summary>Until it shines, the moon hangs in the vine, and one small bunch before it.</summary>
     static readonly SKPoint Moon = new(404, 372);
 
-    static readonly SKImageFilter MoonEdge = NightRevealArt.EdgeOfLight(0, -2.6f, Hex("FFE4CC", 190));
+    static readonly SKImageFilter MoonEdge = WaitingLooks.EdgeOfLight(0, -2.6f, Hex("FFE4CC", 190));
 
     static readonly SKColor Honey = Hex("FFE0A8"), Plum = Sunlight.Plum;
     static readonly SKColor Leaf = Hex("6CBC40"), ThirstyLeaf = Hex("CDB25C");
@@ -95,7 +95,7 @@ sealed class GrapeTerrace : Place
         Glimmer(8, 613, 1235, 40, Hex("FFF0A0"));
     }
 
-    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, NightRevealArt.InTheDark(draw, edge: MoonEdge));
+    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, WaitingLooks.InTheDark(draw, edge: MoonEdge));
 
     /// <summary>The middle of each one's top, half its width, and how high it stands; from the farthest to the nearest.</summary>
     static readonly (float X, float Y, float Half, float Height)[] Barrels =

@@ -77,7 +77,7 @@ sealed class HoneyFarm : Place
 
     /// <summary>What waits has an edge of the first light, which comes from behind the house.</summary>
     void Put(int id, SKRect box, Action<SKCanvas, bool> draw) =>
-        Object(id, box, NightRevealArt.InTheDark(draw, Hex("C0BCE4"), new((HouseX - box.MidX) / 90, -4), Hex("FFD0A8", 190)));
+        Object(id, box, WaitingLooks.InTheDark(draw, Hex("C0BCE4"), WaitingLooks.EdgeOfLight((HouseX - box.MidX) / 90, -4, Hex("FFD0A8", 190))));
 
     static CombTerrace Terrace(float x, float y, float drop, string grass) => new(x, y, 300, 98, drop, Colors(grass)[0], Colors(grass)[1]);
 

@@ -54,7 +54,7 @@ sealed class IcePalace : Place
     void Stand(int positionId, float x, float y, SKSize size, Action<SKCanvas, bool> draw, Action<SKCanvas>? barrier = null, float scale = 1)
     {
         SKRect box = new(x - size.Width * scale / 2, y - size.Height * scale, x + size.Width * scale / 2, y);
-        Object(positionId, box, NightRevealArt.AtDusk(box, (canvas, isWorn) =>
+        Object(positionId, box, WaitingLooks.AtDusk(box, (canvas, isWorn) =>
         {
             using var cold = new SKPaint { ColorFilter = isWorn ? Frozen : null };
             canvas.OnPolishedIce(x, y, size.Width * scale, () =>
@@ -69,7 +69,7 @@ sealed class IcePalace : Place
             canvas.SaveLayer(cold);
             barrier(canvas);
             canvas.Restore();
-        }, new(x < FullMoon.X ? 3 : -3, -4), Hex("FFF0D8", 210), Hex("E0DCFF")));
+        }, Hex("E0DCFF"), WaitingLooks.EdgeOfLight(x < FullMoon.X ? 3 : -3, -4, Hex("E0CFD8", 210))));
     }
 
     public override SceneAir Air => SceneAir.Snowfall;

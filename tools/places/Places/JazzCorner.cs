@@ -65,7 +65,7 @@ sealed class JazzCorner : Place
     void Stand(int positionId, float x, float foot, SKSize size, Action<SKCanvas, bool> draw, float scale = 1)
     {
         if (foot > Corner.Y) standing.Add((x, foot, size.Width * 0.8f));
-        Object(positionId, new(x - size.Width / 2, foot - size.Height, x + size.Width / 2, foot), NightRevealArt.InTheDark((canvas, isWorn) =>
+        Object(positionId, new(x - size.Width / 2, foot - size.Height, x + size.Width / 2, foot), WaitingLooks.InTheDark((canvas, isWorn) =>
         {
             using var place = canvas.At(x, foot, scale: scale);
             using var weather = canvas.Weathered(isWorn);

@@ -104,11 +104,11 @@ sealed class LavenderHill : Place
     {
         if (id == 1) // every blossom would shine
         {
-            NightRevealArt.InTheDark(draw)(canvas, isWaiting);
+            WaitingLooks.InTheDark(draw)(canvas, isWaiting);
             return;
         }
         var (towards, light) = isWaiting ? (new SKPoint(-4, -4), Hex("E8ECFF", 170)) : (new SKPoint(0, -4), Hex("FFF4B8", 200));
-        canvas.WithLitEdge(towards, light, () => NightRevealArt.InTheDark(draw, Hex("BCBEF2"))(canvas, isWaiting));
+        canvas.WithLitEdge(towards, light, () => WaitingLooks.InTheDark(draw, Hex("BCBEF2"))(canvas, isWaiting));
     });
 
     static void InTheGloom(SKCanvas canvas, Action draw)

@@ -1,7 +1,7 @@
 using Velmora.Game.Dig;
 using static Velmora.Game.Art.Outlines;
 using static Velmora.Game.Art.Palette;
-using static Velmora.Places.NightRevealArt;
+using static Velmora.Places.WaitingLooks;
 
 namespace Velmora.Places;
 

@@ -23,10 +23,7 @@ sealed class MapleLane : Place
         null);
 
     /// <summary>The moon draws it on whatever waits.</summary>
-    static readonly SKImageFilter MoonEdge = SKImageFilter.CreateMerge(
-        SKImageFilter.CreateDropShadowOnly(3, -3, 1, 1, Hex("F0E8FF", 230), SKImageFilter.CreateColorFilter(
-            SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 4, -3]))),
-        null);
+    static readonly SKImageFilter MoonEdge = WaitingLooks.EdgeOfLight(3, -3, Hex("F0E8FF", 230));
 
     static readonly SKPoint Sun = new(250, 470), Lamp = new(EngineX, 1000);
     static readonly SKColor Crimson = Hex("E2384E"), Terracotta = Hex("EE7448"), Haze = Hex("FFC79A", 80);
@@ -59,7 +56,7 @@ sealed class MapleLane : Place
     /// <summary>It drives the fog away around (x, y).</summary>
     void Put(int id, SKRect box, Action<SKCanvas, bool> draw, float x = 0, float y = 0, float reach = 0)
     {
-        Object(id, box, NightRevealArt.InTheDark(Fading(draw, id is 4 or 7), Hex("B4BCF0")));
+        Object(id, box, WaitingLooks.InTheDark(Fading(draw, id is 4 or 7), Hex("B4BCF0")));
         if (reach > 0) Light(id, canvas => canvas.Reveal(x, y, reach, White, ByEvening.Value));
     }
 

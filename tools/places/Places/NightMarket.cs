@@ -61,7 +61,7 @@ sealed class NightMarket : Place
     void Stand(int positionId, float x, float y, SKSize size, Action<SKCanvas, bool> draw, float wornTurn = 0, float footing = 0.47f, float scale = 1, float reach = 260)
     {
         if (positionId != 8) Light(positionId, canvas => canvas.Reveal(x, y - 30, reach, Hex("FFE4B8"), moonlit));
-        Object(positionId, new(x - size.Width / 2 * scale, y - size.Height * scale, x + size.Width / 2 * scale, y), NightRevealArt.InTheDark((canvas, isWorn) =>
+        Object(positionId, new(x - size.Width / 2 * scale, y - size.Height * scale, x + size.Width / 2 * scale, y), WaitingLooks.InTheDark((canvas, isWorn) =>
         {
             using var place = canvas.At(x, y, scale: scale);
             canvas.Oval(4, 1, size.Width * footing, 9, Shadow.WithAlpha(130), blur: 6);

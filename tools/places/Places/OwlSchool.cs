@@ -56,13 +56,13 @@ sealed class OwlSchool : Place
     {
         if (reach > 0) Light(id, canvas => Lamp(canvas, x, foot, reach));
         SKRect box = new(x - width / 2, foot - height, x + width / 2, foot + 16);
-        Object(id, box, NightRevealArt.AtDusk(box, (canvas, isWorn) =>
+        Object(id, box, WaitingLooks.AtDusk(box, (canvas, isWorn) =>
         {
             using var look = new SKPaint { ColorFilter = isWorn ? Moonlight : null };
             canvas.SaveLayer(look);
             using (canvas.At(x, foot)) draw(canvas, isWorn);
             canvas.Restore();
-        }, new(-4, -4), Hex("FFF0D0", 200), Hex("D4CCF4")));
+        }, Hex("D4CCF4"), WaitingLooks.EdgeOfLight(-4, -4, Hex("D4C0C7", 200))));
     }
 
     /// <summary>Its eyes open, and the night is over: two beams lie on the playground, and the evening has its colours back.</summary>
@@ -84,7 +84,7 @@ sealed class OwlSchool : Place
             canvas.Restore();
         }
         foreach (var (x, y, half) in Shadows)
-            canvas.LongShadow(new(School.X, 780), x, y, half, Hex("3C2480", 120));
+            canvas.LongShadow(new(School.X, 300), x, y, half, (y - 780) * 0.4f, Hex("3C2480"));
         Tilda(canvas);
     }
 

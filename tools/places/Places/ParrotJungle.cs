@@ -51,7 +51,7 @@ sealed class ParrotJungle : Place
     void Put(int id, SKRect box, float x, float y, Action<SKCanvas, bool> draw)
     {
         Light(id, canvas => canvas.Reveal(x, y, 230, Hex("FFF0D8"), day));
-        var inTheDark = NightRevealArt.InTheDark(draw, Dusk);
+        var inTheDark = WaitingLooks.InTheDark(draw, Dusk);
         if (id == 1) Object(id, box, inTheDark); // its branch has grown together with the trunk
         else Object(id, box, (canvas, isWorn) => Edged(canvas, isWorn, box.MidX, box.MidY, () => inTheDark(canvas, isWorn)));
     }

@@ -1,6 +1,6 @@
 using static Velmora.Game.Art.Outlines;
 using static Velmora.Game.Art.Palette;
-using static Velmora.Places.NightRevealArt;
+using static Velmora.Places.WaitingLooks;
 
 namespace Velmora.Places;
 

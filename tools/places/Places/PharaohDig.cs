@@ -18,7 +18,7 @@ sealed class PharaohDig : Place
     static readonly SKColorFilter Night = Moonlight(), Moonlit = ColorChange.Mute(0.72f, 0.9f, 0.8f, 0.94f);
 
     /// <summary>The moon stands at the left.</summary>
-    static readonly SKImageFilter SilverEdge = SKImageFilter.CreateDropShadow(-3, -3, 1, 1, Hex("F4F0FF", 210));
+    static readonly SKImageFilter SilverEdge = WaitingLooks.EdgeOfLight(-3, -3, Hex("F4F0FF", 210));
 
     /// <summary>On sand as bright as gold, only what is darker at its edge stands out.</summary>
     static readonly SKImageFilter ShadedEdge = SKImageFilter.CreateDropShadow(0, 2, 2, 2, Hex("6A1C48", 230));
@@ -89,7 +89,7 @@ sealed class PharaohDig : Place
         canvas.Glow(540, 1040, 300, Hex("FF9050", 50), Hex("FF8040", 20), Hex("FF8040", 0));
         canvas.Restore();
         foreach (var (x, y, half) in ((int, int, int)[])[(276, 1218, 78), (400, 1248, 28), (678, 1250, 36), (790, 1186, 80), (850, 1286, 42), (266, 1508, 40), (814, 1508, 40)])
-            canvas.LongShadow(new(540, 820), x, y, half, Hex("8A2E5C", 150));
+            canvas.LongShadow(new(540, 820), x, y, half, Hex("8A2E5C"));
     }
 
     /// <summary>Blue and gold would make grey where they meet: rose lies between them.</summary>

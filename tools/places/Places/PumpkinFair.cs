@@ -67,7 +67,7 @@ sealed class PumpkinFair : Place
     }
 
     void Put(int id, SKRect box, Action<SKCanvas, bool> draw) =>
-        Object(id, box, NightRevealArt.AtDusk(box, draw, new(box.MidX < Moonrise.X ? 3 : -3, -5), Hex("FFE8C0", 210), Hex("D8CCE4")));
+        Object(id, box, WaitingLooks.AtDusk(box, draw, Hex("D8CCE4"), WaitingLooks.EdgeOfLight(box.MidX < Moonrise.X ? 3 : -3, -5, Hex("D8BAAC", 210))));
 
     public override SKPoint[] Feet { get; } = [new(330, 1495), new(540, 1495)];
 

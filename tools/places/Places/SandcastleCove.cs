@@ -67,7 +67,7 @@ sealed class SandcastleCove : Place
         Put(6, new(768, 1300, 924, 1462), BeachBall);
     }
 
-    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, NightRevealArt.InTheDark(draw, Hex("A8C6E0")));
+    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, WaitingLooks.InTheDark(draw, Hex("A8C6E0")));
 
     public override SKPoint[] Feet => [new(312, 1506), new(544, 1506)];
 

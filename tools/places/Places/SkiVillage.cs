@@ -51,7 +51,7 @@ sealed class SkiVillage : Place
 
     public SkiVillage()
     {
-        Object(1, SlopeBox, NightRevealArt.InTheDark(BigSlope, Hex("A4ACE4")));
+        Object(1, SlopeBox, WaitingLooks.InTheDark(BigSlope, Hex("A4ACE4")));
         Put(5, new(750, 400, 918, 622), CableCar);
         Put(2, new(165, 560, 545, 944), SkiHut);
         Put(3, new(536, 716, 668, 946), RacingSkis);
@@ -67,7 +67,7 @@ sealed class SkiVillage : Place
 
     /// <summary>What waits has its face to the last light.</summary>
     void Put(int id, SKRect box, Action<SKCanvas, bool> draw, string dark = "A4ACE4") =>
-        Object(id, box, NightRevealArt.InTheDark(draw, Hex(dark), new(-4, -2), Hex("FFD0AC", 190)));
+        Object(id, box, WaitingLooks.InTheDark(draw, Hex(dark), WaitingLooks.EdgeOfLight(-4, -2, Hex("FFD0AC", 190))));
 
     /// <summary>Mittens hang from tree to tree, and somebody who is made of snow has come to watch the race.</summary>
     public override void DrawFestive(SKCanvas canvas)

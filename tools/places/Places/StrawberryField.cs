@@ -1,6 +1,6 @@
 using static Velmora.Game.Art.Outlines;
 using static Velmora.Game.Art.Palette;
-using static Velmora.Places.NightRevealArt;
+using static Velmora.Places.WaitingLooks;
 
 namespace Velmora.Places;
 
@@ -26,7 +26,7 @@ sealed class StrawberryField : Place
     static readonly SKPath Wing = Svg("M0 0C-34-24-30-84 0-84S34-24 0 0Z");
 
     /// <summary>The field as the house's windows show it.</summary>
-    static readonly Lazy<SKPicture> ByLamplight = new(() => Recorded(Field));
+    static readonly Lazy<SKPicture> ByLamplight = new(() => NightRevealArt.Recorded(Field));
 
     public StrawberryField()
     {

@@ -26,7 +26,7 @@ sealed class SunnyPier : Place
     static readonly SKColorFilter Overcast = SKColorFilter.CreateColorMatrix(
         [0.6f, 0.17f, 0, 0, 0, 0.07f, 0.65f, 0.03f, 0, 0, 0.05f, 0.13f, 0.58f, 0, 0.03f, 0, 0, 0, 1, 0]);
 
-    static readonly SKImageFilter FirstLight = NightRevealArt.EdgeOfLight(0.6f, -2.6f, Hex("FFDCB4", 200));
+    static readonly SKImageFilter FirstLight = WaitingLooks.EdgeOfLight(0.6f, -2.6f, Hex("FFDCB4", 200));
 
     static readonly SKColorFilter AgainstTheLight = SKColorFilter.CreateColorMatrix(
         [0.4f, 0.1f, 0, 0, 0.04f, 0.1f, 0.38f, 0.05f, 0, 0.03f, 0.05f, 0.22f, 0.4f, 0, 0.1f, 0, 0, 0, 1, 0]);
@@ -61,7 +61,7 @@ sealed class SunnyPier : Place
         Movements();
     }
 
-    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, NightRevealArt.InTheDark(draw, Hex("CCCCE4"), FirstLight));
+    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, WaitingLooks.InTheDark(draw, Hex("CCCCE4"), FirstLight));
 
     static void Shadows(SKCanvas canvas)
     {

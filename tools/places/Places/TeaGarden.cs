@@ -1,6 +1,7 @@
 using static Velmora.Game.Art.Outlines;
 using static Velmora.Game.Art.Palette;
 using static Velmora.Places.NightRevealArt;
+using static Velmora.Places.WaitingLooks;
 
 namespace Velmora.Places;
 
@@ -108,7 +109,7 @@ sealed class TeaGarden : Place
     }
 
     /// <summary>What waits has an edge of silver.</summary>
-    static Action<SKCanvas, bool> MoonLit(Action<SKCanvas, bool> draw) => InTheDark(draw, Hex("C0C8F4"), new(-3.5f, -3), Hex("FFF0D8", 170));
+    static Action<SKCanvas, bool> MoonLit(Action<SKCanvas, bool> draw) => InTheDark(draw, edge: EdgeOfLight(-3.5f, -3, Hex("FFF0D8", 170)));
 
     static void Reveal(SKCanvas canvas, float x, float y, float reach) => canvas.Reveal(x, y, reach, Hex("FFE4B0"), ByDaylight.Value);
 

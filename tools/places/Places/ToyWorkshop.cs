@@ -82,11 +82,8 @@ sealed class ToyWorkshop : Place
         Moving(0, new(190, 1690, 382, 1806), Motion.Bob(7, 2.6f), canvas => PaperBoat(canvas, 286, 1796));
     }
 
-    static Action<SKCanvas, bool> InStreetlight(Action<SKCanvas, bool> draw) => (canvas, isWorn) =>
-    {
-        if (isWorn) canvas.WithLitEdge(new(-3, -4), Hex("C0E4FF", 200), () => NightRevealArt.InTheDark(draw, Hex("D8DCFC"))(canvas, isWorn));
-        else draw(canvas, isWorn);
-    };
+    static Action<SKCanvas, bool> InStreetlight(Action<SKCanvas, bool> draw) =>
+        WaitingLooks.InTheDark(draw, Hex("D8DCFC"), WaitingLooks.EdgeOfLight(-3, -4, Hex("C0E4FF", 200)));
 
     /// <summary>It waits for its paint until the train brings some.</summary>
     static void Horse(SKCanvas canvas, SKColorFilter? wood = null) => canvas.StandingToy("carousel-horse", 106, 1604, 186, wood);

@@ -59,7 +59,7 @@ sealed class VetsMeadow : Place
     /// <summary>The last of the evening lies on the edges of whatever stands in the rain, and then the sun.</summary>
     void Wait(int positionId, SKRect box, Action<SKCanvas, bool> draw) => Object(positionId, box, (canvas, isWorn) =>
     {
-        if (isWorn) canvas.WithLitEdge(new(4, -5), Hex("FFC4B0", 200), () => NightRevealArt.InTheDark(draw, Hex("A8B0DC"))(canvas, isWorn));
+        if (isWorn) canvas.WithLitEdge(new(4, -5), Hex("FFC4B0", 200), () => WaitingLooks.InTheDark(draw, Hex("A8B0DC"))(canvas, isWorn));
         else canvas.WithLitEdge(new(-4, -4), Hex("FFFCE0", 190), () => draw(canvas, isWorn));
     });
 

@@ -5,6 +5,46 @@ namespace Velmora.Places;
 /// <summary>What tells that something is still missing.</summary>
 static class WaitingLooks
 {
+    /// <summary>As long as a thing waits, it stands in the dark like the land around it.</summary>
+    /// <param name="edge">What a far light leaves on it: see <see cref="EdgeOfLight"/>.</param>
+    public static Action<SKCanvas, bool> InTheDark(Action<SKCanvas, bool> draw, SKColor? dark = null, SKImageFilter? edge = null) => (canvas, isWorn) =>
+    {
+        using var far = new SKPaint { ImageFilter = isWorn ? edge : null };
+        canvas.SaveLayer(far);
+        using (canvas.Dimmed(isWorn ? dark ?? Hex("C0C8F4") : White)) draw(canvas, isWorn);
+        canvas.Restore();
+    };
+
+    /// <summary>It sinks into the dusk towards its foot, too.</summary>
+    public static Action<SKCanvas, bool> AtDusk(SKRect box, Action<SKCanvas, bool> draw, SKColor dark, SKImageFilter edge) => InTheDark((canvas, isWorn) =>
+    {
+        draw(canvas, isWorn);
+        if (!isWorn) return;
+        using var dusk = new SKPaint { BlendMode = SKBlendMode.SrcATop };
+        dusk.Shader = Gradients.Down(box.Top, box.Bottom, [Hex("FFC090", 50), Hex("3A2470", 0), Hex("241C60", 84)]);
+        canvas.DrawPaint(dusk);
+    }, dark, edge);
+
+    /// <summary>What stands before something dark is bright on the side from which the light comes: (right, down) leads there, as far as the edge is wide.</summary>
+    public static SKImageFilter EdgeOfLight(float right, float down, SKColor light)
+    {
+        // shadows on the ground are no part of it
+        var solid = SKImageFilter.CreateColorFilter(SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 4, -3]));
+        var edge = SKImageFilter.CreateBlendMode(SKBlendMode.DstOut,
+            SKImageFilter.CreateDilate(1, 1, solid), // its soft outline, too
+            SKImageFilter.CreateBlur(2, 2, SKImageFilter.CreateOffset(-right, -down, solid)));
+        return SKImageFilter.CreateBlendMode(SKBlendMode.SrcATop, null, SKImageFilter.CreateColorFilter(SKColorFilter.CreateBlendMode(light, SKBlendMode.SrcIn), edge));
+    }
+
+    /// <summary>It is drawn with such an edge.</summary>
+    public static void WithLitEdge(this SKCanvas canvas, SKPoint towards, SKColor light, Action draw)
+    {
+        using var edge = new SKPaint { ImageFilter = EdgeOfLight(towards.X, towards.Y, light) };
+        canvas.SaveLayer(edge);
+        draw();
+        canvas.Restore();
+    }
+
     /// <summary>Until the returned value is disposed, all that is drawn has lost its colour, unless it is restored.</summary>
     public static SKAutoCanvasRestore Fading(this SKCanvas canvas, bool isWorn)
     {
