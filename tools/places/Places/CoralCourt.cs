@@ -89,7 +89,7 @@ sealed class CoralCourt : Place
         foreach (var (x, y, half) in ((int, int, int)[])[(236, 1230, 190), (836, 1230, 190), (210, 1478, 210), (860, 1478, 210)]) // on the public's side, and on the witnesses'
             canvas.Oval(x, y, half, half * 0.3f, Hex("FFE8B4", 130), blur: 26);
         foreach (var (x, y, half) in new[] { (Middle, 1018, 200), (344, 1142, 76), (286, 1280, 104), (788, 1290, 120), (812, 1494, 80), (250, 1486, 70), (428, 1512, 42), (618, 1512, 42) })
-            canvas.LongShadow(new(Middle - 100, 500), x, y, half, Deep);
+            canvas.LongShadow(new(Middle - 100, 500), x, y, half, 150, Deep);
         PearlLamps(canvas);
     }
 

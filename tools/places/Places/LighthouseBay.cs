@@ -12,7 +12,7 @@ sealed class LighthouseBay : Place
 
     static readonly SKPoint Tower = new(626, 1066), Lamp = new(626, 444), Wanda = new(346, 890), Moon = new(868, 380);
 
-    static readonly SKImageFilter MoonEdge = EdgeOfLight(2.4f, -2, Hex("DCE8FF", 190));
+    static readonly SKImageFilter MoonEdge = EdgeOfLight(4, -3.4f, Hex("DCE8FF", 190));
 
     static readonly SKColor Stone = Hex("FFBF9A"), ShadedStone = Hex("864C8A");
     static readonly SKColor Wood = Hex("D8925E"), Gold = Hex("FFC24A"), Coral = Hex("FF6F66"), Night = Hex("D2DEF4");

@@ -23,7 +23,7 @@ sealed class MapleLane : Place
         null);
 
     /// <summary>The moon draws it on whatever waits.</summary>
-    static readonly SKImageFilter MoonEdge = WaitingLooks.EdgeOfLight(3, -3, Hex("F0E8FF", 230));
+    static readonly SKImageFilter MoonEdge = WaitingLooks.EdgeOfLight(5, -5, Hex("F8F4FF", 250));
 
     static readonly SKPoint Sun = new(250, 470), Lamp = new(EngineX, 1000);
     static readonly SKColor Crimson = Hex("E2384E"), Terracotta = Hex("EE7448"), Haze = Hex("FFC79A", 80);

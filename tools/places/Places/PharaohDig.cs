@@ -18,7 +18,7 @@ sealed class PharaohDig : Place
     static readonly SKColorFilter Night = Moonlight(), Moonlit = ColorChange.Mute(0.72f, 0.9f, 0.8f, 0.94f);
 
     /// <summary>The moon stands at the left.</summary>
-    static readonly SKImageFilter SilverEdge = WaitingLooks.EdgeOfLight(-3, -3, Hex("F4F0FF", 210));
+    static readonly SKImageFilter SilverEdge = WaitingLooks.EdgeOfLight(-5, -5, Hex("FFFFFF", 240));
 
     /// <summary>On sand as bright as gold, only what is darker at its edge stands out.</summary>
     static readonly SKImageFilter ShadedEdge = SKImageFilter.CreateDropShadow(0, 2, 2, 2, Hex("6A1C48", 230));

@@ -21,7 +21,7 @@ sealed class SunkenShip : Place
 
     static readonly SKColorFilter Unlit = SKColorFilter.CreateColorMatrix([0.74f, 0, 0, 0, 0, 0, 0.84f, 0, 0, 0.02f, 0, 0, 1, 0, 0.1f, 0, 0, 0, 1, 0]);
 
-    static readonly SKImageFilter PaleEdge = WaitingLooks.EdgeOfLight(-2, -3, Hex("9CF0E8", 170));
+    static readonly SKImageFilter PaleEdge = WaitingLooks.EdgeOfLight(-3, -4, Hex("9CF0E8", 190));
 
     /// <summary>Every lamp shows the same ground once more.</summary>
     static readonly Lazy<SKPicture> ByLamplight = new(() => NightRevealArt.Recorded(canvas =>

@@ -36,7 +36,7 @@ sealed class SunsetStables : Place
         (610, 1464, 42, 80), (244, 1508, 48, 90), (438, 1512, 48, 90),
     ];
 
-    static readonly SKImageFilter RosyEdge = WaitingLooks.EdgeOfLight(0, -3, Hex("FFB898", 200));
+    static readonly SKImageFilter RosyEdge = WaitingLooks.EdgeOfLight(0, -4, Hex("FFB898", 220));
 
     static readonly Lazy<SKPicture> InTheSun = new(() => NightRevealArt.Recorded(canvas =>
     {

@@ -15,7 +15,7 @@ static class WaitingLooks
         canvas.Restore();
     };
 
-    /// <summary>It sinks into the dusk towards its foot, too.</summary>
+    /// <summary>The same for what also sinks into the dusk towards its foot.</summary>
     public static Action<SKCanvas, bool> AtDusk(SKRect box, Action<SKCanvas, bool> draw, SKColor dark, SKImageFilter edge) => InTheDark((canvas, isWorn) =>
     {
         draw(canvas, isWorn);
@@ -25,7 +25,7 @@ static class WaitingLooks
         canvas.DrawPaint(dusk);
     }, dark, edge);
 
-    /// <summary>What stands before something dark is bright on the side from which the light comes: (right, down) leads there, as far as the edge is wide.</summary>
+    /// <summary>A bright edge on the side from which the light comes: (right, down) leads there, and is as long as the edge is wide.</summary>
     public static SKImageFilter EdgeOfLight(float right, float down, SKColor light)
     {
         // shadows on the ground are no part of it
@@ -33,10 +33,11 @@ static class WaitingLooks
         var edge = SKImageFilter.CreateBlendMode(SKBlendMode.DstOut,
             SKImageFilter.CreateDilate(1, 1, solid), // its soft outline, too
             SKImageFilter.CreateBlur(2, 2, SKImageFilter.CreateOffset(-right, -down, solid)));
-        return SKImageFilter.CreateBlendMode(SKBlendMode.SrcATop, null, SKImageFilter.CreateColorFilter(SKColorFilter.CreateBlendMode(light, SKBlendMode.SrcIn), edge));
+        var lit = SKImageFilter.CreateColorFilter(SKColorFilter.CreateBlendMode(light, SKBlendMode.SrcIn), edge);
+        return SKImageFilter.CreateBlendMode(SKBlendMode.SrcATop, null, lit);
     }
 
-    /// <summary>It is drawn with such an edge.</summary>
+    /// <summary>Draws something with an <see cref="EdgeOfLight"/>, whether it waits or not.</summary>
     public static void WithLitEdge(this SKCanvas canvas, SKPoint towards, SKColor light, Action draw)
     {
         using var edge = new SKPaint { ImageFilter = EdgeOfLight(towards.X, towards.Y, light) };
