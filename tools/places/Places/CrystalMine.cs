@@ -85,11 +85,7 @@ sealed class CrystalMine : Place
     /// <summary>The moon finds the great crystal through a gap in the ceiling, and a last evening shines in along the track. The rest sleeps.</summary>
     static void Moonlight(SKCanvas canvas)
     {
-        using (var shade = new SKPaint { BlendMode = SKBlendMode.Multiply })
-        {
-            shade.Shader = SKShader.CreateRadialGradient(new(450, 740), 1250, Colors("FFFFFF D8D0F8 8A68C0 4C2880"), SKShaderTileMode.Clamp);
-            canvas.DrawPaint(shade);
-        }
+        canvas.Falloff(new(450, 740), 1250, "FFFFFF D8D0F8 8A68C0 4C2880");
         using var light = new SKPaint { BlendMode = SKBlendMode.Plus };
         canvas.SaveLayer(light);
         foreach (var (width, alpha) in ((int, byte)[])[(0, 70), (70, 60)])

@@ -165,7 +165,7 @@ sealed class DragonGate : Place
         Carpet(canvas);
         FloorLight(canvas, 540, 960, 420);
         foreach (var (x, y, half) in Shadows)
-            canvas.LongShadow(new(540, 800), x, y, half, Hex("5A2C90"));
+            canvas.LongShadow(new(540, 800), x, y, half, (y - 800) * 0.5f, Hex("5A2C90"));
         Arms(canvas, isAwake: true);
     }
 

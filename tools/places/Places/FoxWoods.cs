@@ -84,16 +84,11 @@ sealed class FoxWoods : Place
 
     static void Shine(SKCanvas canvas, float x, float y, float reach, SKColor light)
     {
-        var box = Around(x, y, reach * 2, reach * 2);
-        using var clip = canvas.Inside(box);
-        using var dye = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(light, SKColors.Black) };
-        canvas.SaveLayer(box, dye);
-        Wood(canvas);
-        using var fade = new SKPaint { BlendMode = SKBlendMode.DstIn };
-        fade.Shader = SKShader.CreateRadialGradient(
-            new(x, y), reach, [White, White.Clear()], [0.42f, 1], SKShaderTileMode.Clamp);
-        canvas.DrawPaint(fade);
-        canvas.Restore();
+        canvas.ShownBy(new(x, y), reach, () =>
+        {
+            using var dyed = canvas.Dimmed(light);
+            Wood(canvas);
+        }, core: 0.42f);
         canvas.Glow(x, y, reach * 0.8f, light.WithAlpha(60));
     }
 

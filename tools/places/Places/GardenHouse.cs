@@ -87,7 +87,7 @@ sealed class GardenHouse : Place
         using (canvas.Inside(new SKRect(0, 800, 1080, SceneFrame.Bottom)))
             canvas.LightFan(Sun, 1300, Hex("FFE08A"), (0, 0), (46, 0), (56, 34), (62, 4), (69, 38), (75, 4), (82, 30), (88, 4), (96, 20), (104, 0), (360, 0));
         foreach (var (x, y, half) in new[] { (262, 1092, 74), (474, 1254, 92), (640, 1070, 62), (830, 1026, 76), (258, 1298, 40), (340, 1515, 42), (740, 1515, 42) })
-            canvas.LongShadow(Sun, x, y, half, Hex("2A4A88"));
+            canvas.LongShadow(Sun, x, y, half, 120, Hex("2A4A88"));
         canvas.Reveal(Sun.X, Sun.Y, 2700, White, Frame.Value);
     }
 

@@ -58,11 +58,7 @@ sealed class GrandLibrary : Place
     public override void DrawLand(SKCanvas canvas)
     {
         using (var night = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(Hex("807C9C"), Hex("080A20")) }) canvas.DrawPicture(LitHall.Value, night);
-        using (var corners = new SKPaint { BlendMode = SKBlendMode.Multiply })
-        {
-            corners.Shader = SKShader.CreateRadialGradient(new(540, 980), 1150, Colors("FFFFFF E4DCF4 A48CCC 7C68B0"), SKShaderTileMode.Clamp);
-            canvas.DrawPaint(corners);
-        }
+        canvas.Falloff(new(540, 980), 1150, "FFFFFF E4DCF4 A48CCC 7C68B0");
         Moonbeam(canvas);
         var (x, y, size) = HangingLamps[1]; // one still burns low
         canvas.Reveal(x, y, 460, Hex("D89878"), LitHall.Value);

@@ -107,7 +107,7 @@ sealed class OasisBazaar : Place
         DomeInWater(canvas);
         foreach (var (x, y, half) in ((int, int, int)[])
             [(416, 1510, 42), (606, 1510, 42), (776, 1172, 92), (LampX, 1420, 92), (664, 1200, 34), (400, 1210, 46), (240, 1478, 74), (302, 1128, 115)])
-            canvas.LongShadow(Dome, x, y, half, Hex("8A2468"));
+            canvas.LongShadow(Dome, x, y, half, (y - Dome.Y) * 0.5f, Hex("8A2468"));
         canvas.Reveal(540, 700, 2600, White, Gate.Value);
     }
 

@@ -89,7 +89,7 @@ sealed class PharaohDig : Place
         canvas.Glow(540, 1040, 300, Hex("FF9050", 50), Hex("FF8040", 20), Hex("FF8040", 0));
         canvas.Restore();
         foreach (var (x, y, half) in ((int, int, int)[])[(276, 1218, 78), (400, 1248, 28), (678, 1250, 36), (790, 1186, 80), (850, 1286, 42), (266, 1508, 40), (814, 1508, 40)])
-            canvas.LongShadow(new(540, 820), x, y, half, Hex("8A2E5C"));
+            canvas.LongShadow(new(540, 820), x, y, half, (y - 820) * 0.5f, Hex("8A2E5C"));
     }
 
     /// <summary>Blue and gold would make grey where they meet: rose lies between them.</summary>

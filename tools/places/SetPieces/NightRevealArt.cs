@@ -70,8 +70,4 @@ static class NightRevealArt
         paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 15);
         canvas.DrawPath(shadow, paint);
     }
-
-    /// <summary>The farther from the light, the longer.</summary>
-    public static void LongShadow(this SKCanvas canvas, SKPoint light, float x, float y, float half, SKColor color) =>
-        canvas.LongShadow(light, x, y, half, SKPoint.Distance(light, new(x, y)) * 0.54f, color);
 }
