@@ -34,11 +34,16 @@ static class DuelSteps
         Show(ProcessType.ShowPkGame, nameof(PkGameStartPanel));
     }
 
-    /// <summary>Once the rival's last score is in, unless the player has gone into a level meanwhile.</summary>
+    /// <summary>Once the rival's last score is in, unless the player has gone on to something else meanwhile.</summary>
     public static void ShowResult() => Duel.ReadFinalScore(() =>
     {
         if (GameManager.Scene.SceneType != SceneType.Map || GameManager.UI.GetAllLoadedUIForms().Any(form => form is DuelResult)) return;
         if (Duel.PkGameStatus != PkGameStatus.Over) return;
+        if (IsPlayerElsewhere)
+        {
+            EndSteps();
+            return;
+        }
         var panel = Duel.PkGameOverStatus switch
         {
             PkGameOverStatus.Win => nameof(PkGameWinPanel),

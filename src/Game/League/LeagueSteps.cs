@@ -36,12 +36,12 @@ static class LeagueSteps
         else End(ProcessType.PersonRankFinish);
     }
 
-    /// <summary>Once the last scores are in, unless the player has gone into a level meanwhile.</summary>
+    /// <summary>Once the last scores are in, unless the player has gone on to something else meanwhile.</summary>
     public static void ShowResult() => PersonRankModel.Instance.ReadFinalScores(() =>
     {
         if (PersonRankModel.Instance.TaskState != PersonRankState.Finished) return;
         if (GameManager.Scene.SceneType == SceneType.Map && !GameManager.UI.HasUIForm(nameof(PersonRankFinishedMenu)))
-            Show(ProcessType.PersonRankFinish, nameof(PersonRankFinishedMenu));
+            StartUnless(waits: false, ProcessType.PersonRankFinish, () => Show(ProcessType.PersonRankFinish, nameof(PersonRankFinishedMenu)));
     });
 
     public static void AskForLeagueName()

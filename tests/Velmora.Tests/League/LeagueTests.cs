@@ -103,6 +103,20 @@ public sealed class LeagueTests : IDisposable
     }
 
     [Fact]
+    public void AResultThatIsLongInComingDoesNotCallThePlayerBack()
+    {
+        ann.WinForLeague();
+        ann.Skip(TimeSpan.FromHours(52));
+        ann.Trouble = DocumentTrouble.Silence;
+        GameManager.Process.Register(ProcessType.PersonRankFinish, 20, LeagueSteps.ShowLeagueResult);
+        GameManager.Process.ExecuteProcess();
+        ann.Driver.Tap("LevelButton");
+        ann.Driver.Advance(5);
+        Assert.Equal((true, null), (ann.Form<LevelPlayMenu>() != null, ann.Form<PersonRankFinishedMenu>()));
+        Assert.Null(GameManager.Process.CurrentProcessName);
+    }
+
+    [Fact]
     public void TheMapWaitsFromTheResultThroughItsRewardsToTheNextWelcome()
     {
         ann.WinForLeague();

@@ -93,6 +93,10 @@ public sealed class MapSteps
     public static bool IsMapFree => IsMapInFront && GameManager.Procedure.CurrentProcedure is ProcedureMap { IsToGame: false }
         && GameManager.Process.Count == 0 && !GameManager.UI.IsAsyncLoading && !GameManager.Purchase.IsPurchasing;
 
+    /// <summary>Whoever has tapped their way into something between two steps isn't called back from it. The question whether to quit gives way.</summary>
+    public static bool IsPlayerElsewhere =>
+        GameManager.UI.GetUIGroup(UIFormType.PopupUI)?.CurrentUIForm is { ActiveInTree: true } and not TopSureQuitPanel;
+
     public static int NowLevel => GameManager.PlayerData.NowLevel;
 
     public static DateTime Now => Stage.Current.Clock.Now;
@@ -198,10 +202,6 @@ public sealed class MapSteps
 
     public static bool IsSet(DateTime time) => time > Constant.GameConfig.DateTimeMin;
 
-    /// <summary>Whoever has tapped their way into something between two steps isn't called back from it. The question whether to quit gives way.</summary>
-    static bool IsPlayerElsewhere() =>
-        GameManager.UI.GetUIGroup(UIFormType.PopupUI)?.CurrentUIForm is { ActiveInTree: true } and not TopSureQuitPanel;
-
     static bool IsAnythingShown() => RewardManager.Instance.IsShowing || IsPageShown();
 
     static bool IsPageShown() =>
@@ -253,7 +253,7 @@ public sealed class MapSteps
     /// <summary>A step that waits ends, and is asked again at the next arrival.</summary>
     public static void StartUnless(bool waits, ProcessType step, Action start)
     {
-        if (waits || IsPlayerElsewhere()) End(step);
+        if (waits || IsPlayerElsewhere) End(step);
         else start();
     }
 
@@ -263,7 +263,7 @@ public sealed class MapSteps
     static MapStep Phase(ProcessType step, int priority, Action run) => new(step, priority, priority, () =>
     {
         Instance.stepsBeforePhase = GameManager.Process.Count;
-        if (!Instance.isCalendars && !IsPlayerElsewhere()) run();
+        if (!Instance.isCalendars && !IsPlayerElsewhere) run();
         Instance.stepsBeforePhase = int.MaxValue;
         End(step);
     });
