@@ -6,11 +6,11 @@ namespace Velmora.Places;
 sealed class ButtonPlaces
 {
     const int Step = 20, Rounds = 6;
-    const float Forbidden = 1e6f, WorthOfWords = 1.7f, WorthOfSight = 4e5f, WorthOfItself = 4e4f, InTheWay = 0.1f;
+    const float Forbidden = 1e6f, WorthOfWords = 1.7f, WorthOfSight = 4e5f, WorthOfRestored = 1.2e5f, WorthOfItself = 4e4f;
 
     readonly Place place;
     readonly PlacePiece[] objects;
-    readonly Silhouette[] silhouettes;
+    readonly Silhouette[] waiting, restored;
     readonly List<DecorateItem> items;
     readonly SKPoint[] buttons;
 
@@ -18,9 +18,10 @@ sealed class ButtonPlaces
     {
         place = StoryPlaces.Of(number);
         objects = [.. place.Pieces.Where(piece => piece.PositionId > 0).OrderBy(piece => piece.PositionId)];
-        silhouettes = [.. objects.Select(piece => new Silhouette(piece))];
+        waiting = [.. objects.Select(piece => new Silhouette(piece, isWorn: true))];
+        restored = [.. objects.Select(piece => new Silhouette(piece, isWorn: false))];
         items = GameManager.DataTable.Get<DTDecorateItem>().GetDecorateItems(number);
-        buttons = [.. objects.Zip(silhouettes, (piece, thing) => piece.Price ?? Best(thing))];
+        buttons = [.. objects.Zip(waiting, (piece, thing) => piece.Price ?? Best(thing))];
     }
 
     /// <returns>Their middles on the place's canvas, by the objects' numbers.</returns>
@@ -39,7 +40,7 @@ sealed class ButtonPlaces
             var before = buttons.ToArray();
             for (var i = 0; i < objects.Length; i++)
             {
-                if (objects[i].Price == null) buttons[i] = Around(silhouettes[i]).MinBy(spot => Cost(spot, i));
+                if (objects[i].Price == null) buttons[i] = Around(waiting[i]).MinBy(spot => Cost(spot, i));
             }
             if (before.SequenceEqual(buttons)) return;
         }
@@ -48,13 +49,13 @@ sealed class ButtonPlaces
     float Cost(SKPoint spot, int index)
     {
         var box = ButtonBox(spot);
-        var cost = (spot - Best(silhouettes[index])).LengthSquared + silhouettes[index].ShareIn(box) * WorthOfItself;
+        var cost = (spot - Best(waiting[index])).LengthSquared + waiting[index].ShareIn(box) * WorthOfItself;
         foreach (var foot in place.Feet) cost += Overlap(box, Person(foot)) * Forbidden + Overlap(box, SpeakingRoom(foot)) * WorthOfWords;
         for (var other = 0; other < objects.Length; other++)
         {
             if (other == index) continue;
-            if (Needs(items[index], items[other])) cost += Overlap(box, objects[other].Box) * InTheWay;
-            else cost += silhouettes[other].ShareIn(box) * WorthOfSight;
+            if (!Needs(items[index], items[other])) cost += waiting[other].ShareIn(box) * WorthOfSight;
+            if (!Needs(items[other], items[index])) cost += restored[other].ShareIn(box) * WorthOfRestored;
             if (WaitTogether(items[index], items[other])) cost += Overlap(box, ButtonBox(buttons[other])) * Forbidden;
         }
         return cost;
@@ -93,7 +94,7 @@ sealed class ButtonPlaces
 
     static IEnumerable<int> Range(int from, int to) => Enumerable.Range(0, (to - from) / Step + 1).Select(i => from + i * Step);
 
-    /// <summary>What there is to see of a thing that waits to be restored. Its middle counts for more than its edges.</summary>
+    /// <summary>What there is to see of a thing. Its middle counts for more than its edges.</summary>
     sealed class Silhouette
     {
         const float Cell = 10;
@@ -102,7 +103,7 @@ sealed class ButtonPlaces
         readonly List<(SKPoint Place, float Weight)> cells = [];
         readonly float whole;
 
-        public Silhouette(PlacePiece piece)
+        public Silhouette(PlacePiece piece, bool isWorn)
         {
             var (area, box) = (piece.Area, piece.Box);
             using var pixels = new SKBitmap(new SKImageInfo((int)(area.Width / Cell) + 1, (int)(area.Height / Cell) + 1));
@@ -111,7 +112,7 @@ sealed class ButtonPlaces
                 canvas.Clear();
                 canvas.Scale(1 / Cell);
                 canvas.Translate(-area.Left, -area.Top);
-                piece.Draw(canvas, true);
+                piece.Draw(canvas, isWorn);
             }
             for (var y = 0; y < pixels.Height; y++)
             for (var x = 0; x < pixels.Width; x++)

@@ -65,7 +65,7 @@ sealed class VetsMeadow : Place
 
     public override SKPoint[] Feet { get; } = [new(392, 1504), new(588, 1514)];
 
-    public override int Landmark => 1;
+    public override int Landmark => 4;
 
     void Movements()
     {

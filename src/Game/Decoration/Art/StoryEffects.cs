@@ -40,6 +40,13 @@ static class StoryEffects
             Stars with { Burst = 10, Speed = (240, 520) });
     }
 
+    /// <summary>A heap of that size, blown away to the left.</summary>
+    public static ParticleEffect Hay(Vector2 size) => Once(default, new ParticleStyle
+    {
+        Shape = ParticleShape.Confetti, Colors = Colors("E8C468 C89A48 A8864C F4DC90"), Burst = 90, Area = size * 0.6f, Size = (22, 44),
+        Speed = (500, 1300), Direction = (115, 185), Gravity = 900, Drag = 1, Life = (0.7f, 1.1f), Spin = (-400, 400), FadeFrom = 0.7f,
+    });
+
     public static ParticleEffect Stardust(Vector2 place) => Once(place,
         Stars with { Burst = 5, Area = new(120, 60), Speed = (40, 260) },
         new()

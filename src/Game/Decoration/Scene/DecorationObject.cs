@@ -103,7 +103,11 @@ public sealed class DecorationObject : Node
     float Sneeze(DecorationObjectTemplate old)
     {
         old.Body.ScaleTo(new Vector2(0.85f, 1.25f), BreathSeconds).SetEase(Ease.InQuad);
-        old.Body.RotateTo(14, BreathSeconds).OnComplete(() => old.Body.JumpTo(new(-260, 60), 160, PuffSeconds));
+        old.Body.RotateTo(14, BreathSeconds).OnComplete(() =>
+        {
+            Add(StoryEffects.Hay(Size)); // only that flies: her head looks out of it
+            old.FadeTo(0, PuffSeconds);
+        });
         return Puff(old, BreathSeconds);
     }
 

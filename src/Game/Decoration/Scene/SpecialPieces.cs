@@ -13,6 +13,8 @@ public sealed class DecorationObjectTemplate_1_1(AreaPiece piece) : DecorationOb
         var shady = area.Add(new Shape(area.Width, area.Height, Palette.Shadow) { Alpha = 0 });
         house.SiblingIndex = shady.SiblingIndex;
         shady.FadeTo(0.7f, 0.2f);
+        restored.Alpha = 0; // what is new above the roof comes with the first stroke
+        restored.FadeTo(1, WashSeconds / Strokes);
 
         // the old picture is wiped away from the roof down
         Picture!.FillMethod = FillMethod.BottomToTop;
@@ -76,7 +78,7 @@ public sealed class DecorationObjectTemplate_15_11 : DecorationObjectTemplate
             flight.Append(cup.MoveTo(Parent.Position + to, leg).SetEase(Ease.InOutSine));
             seconds += leg;
         }
-        flight.Call(() => Parent.Add(StoryEffects.Pour(RoadPoints[^1] + new Vector2(90, 20), PourSeconds)))
+        flight.Call(() => Parent.Add(StoryEffects.Pour(RoadPoints[^1] + new Vector2(150, 40), PourSeconds)))
             .Append(cup.RotateTo(-110, PourSeconds / 3))
             .Interval(PourSeconds * 2 / 3)
             .Call(smoke.Stop)
