@@ -42,8 +42,9 @@ abstract class Place
     /// <summary>An object of the story, by its number there. Things are added from the farthest to the nearest.</summary>
     /// <param name="draw">The second value says that the object still waits to be restored.</param>
     /// <param name="price">The middle of its price button, where it mustn't be left to the layout.</param>
-    protected void Object(int positionId, SKRect box, Action<SKCanvas, bool> draw, SKPoint? price = null) =>
-        pieces.Add(new(positionId, box, draw) { Price = price });
+    /// <param name="face">The part of it that the button shows, where all of it would be too small there.</param>
+    protected void Object(int positionId, SKRect box, Action<SKCanvas, bool> draw, SKPoint? price = null, SKRect? face = null) =>
+        pieces.Add(new(positionId, box, draw) { Price = price, Face = face });
 
     /// <summary>Something else that may stand before an object.</summary>
     protected void Filler(SKRect box, Action<SKCanvas> draw) => pieces.Add(new(0, box, (canvas, _) => draw(canvas)));
@@ -119,6 +120,8 @@ abstract class Place
 sealed record PlacePiece(int PositionId, SKRect Box, Action<SKCanvas, bool> Draw)
 {
     public SKPoint? Price { get; init; }
+
+    public SKRect? Face { get; init; }
 
     /// <summary>Shadows and glows may reach beyond the box.</summary>
     public SKRect Area => Box.Inset(-(30 + Box.Width * 0.12f));

@@ -65,7 +65,7 @@ sealed class PlaceCards(Place place, Action<Picture, string, int> save)
         const float shade = 3;
         byte[] same = [.. Enumerable.Range(0, 256).Select(value => (byte)value)];
         byte[] alphas = [.. same.Select(alpha => (byte)(alpha * Math.Clamp((alpha - faint) / (float)(solid - faint), 0, 1)))];
-        using var whole = Picture.Draw(piece.Area, canvas =>
+        using var whole = Picture.Draw(piece.Face ?? piece.Area, canvas =>
         {
             using var paint = new SKPaint { ColorFilter = SKColorFilter.CreateTable(alphas, same, same, same) };
             canvas.SaveLayer(paint);

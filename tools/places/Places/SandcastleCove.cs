@@ -58,7 +58,7 @@ sealed class SandcastleCove : Place
         Light(5, canvas => canvas.DrawPicture(Sunrise.Value));
         Glints(0, 46, (1000, 1070), (960, 940), (420, 1760), (760, 1810), (560, 1700));
         Object(5, new(183, 262, 822, 962), GrandSandcastle);
-        Put(7, new(752, 320, 918, 860), RoyalKite);
+        Put(7, new(752, 320, 918, 860), RoyalKite, face: new(740, 300, 930, 560)); // without its long line
         Put(2, new(390, 800, 622, 1098), DoorShell);
         Put(4, new(165, 900, 404, 1146), ArchitectCrab);
         Put(1, new(640, 850, 916, 1166), StripedParasol);
@@ -67,7 +67,8 @@ sealed class SandcastleCove : Place
         Put(6, new(768, 1300, 924, 1462), BeachBall);
     }
 
-    void Put(int id, SKRect box, Action<SKCanvas, bool> draw) => Object(id, box, WaitingLooks.InTheDark(draw, Hex("A8C6E0")));
+    void Put(int id, SKRect box, Action<SKCanvas, bool> draw, SKRect? face = null) =>
+        Object(id, box, WaitingLooks.InTheDark(draw, Hex("A8C6E0")), face: face);
 
     public override SKPoint[] Feet => [new(312, 1506), new(544, 1506)];
 
