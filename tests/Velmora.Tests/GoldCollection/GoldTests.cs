@@ -1,5 +1,6 @@
 using Velmora.Game.GoldCollection;
 using Velmora.Game.LevelFlow;
+using Velmora.Game.Puzzle;
 
 namespace Velmora.Tests;
 
@@ -32,6 +33,20 @@ public sealed class GoldTests() : DatedGame(new(2027, 1, 18, 10, 0, 0), level: 3
         Tap("Go", wait: 1);
         Assert.True(ShopGame.IsOpen(nameof(LevelPlayMenu)) && DTLevelUtil.IsSpecialGoldTile(42));
         Assert.Equal(nameof(ProcessType.ShowGoldCollectionStartPanel), GameManager.Process.CurrentProcessName);
+    }
+
+    /// <summary>Also where the page that says so has to wait for another arrival.</summary>
+    [Fact]
+    public void AfterTheWeekNoLevelHoldsGoldForNothing()
+    {
+        Player.NowLevel = 42;
+        Entrance<GoldCollectionEntrance>().Refresh();
+        Enter<GoldCollectionEntrance>();
+        Assert.InRange(GoldOnTheBoard(), 3, 30);
+        Driver.Stage.Clock.Skip(TimeSpan.FromDays(4));
+        Assert.Equal(0, GoldOnTheBoard());
+
+        static int GoldOnTheBoard() => DavoZuzadPanelData.InitData()!.DavoZuzadData.GoldTileCount;
     }
 
     [Fact]

@@ -36,6 +36,7 @@ sealed class UnseenForms(IEnumerable<Type> seen)
         ("only for who leaves an ended dig with pickaxes and stages left", ["HiddenTempleReconfirmMenu"]),
         ("only for who has left a card set's prize unclaimed at the season's end", ["CardSetLastRewardPanel"]),
         ("behind a button of a bubble on the merge board, which chance may miss", ["MergeConfirmMenu"]),
+        ("only for who closes the merge game's last notice with boxes left", ["MergeLastChanceMenu"]),
         ("only for who ends the thief's fortnight unfinished, and without a box left", ["MergeEndMenu_Fail"]),
     ];
 

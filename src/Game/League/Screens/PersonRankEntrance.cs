@@ -121,11 +121,11 @@ public sealed class PersonRankEntrance : EntranceUIForm
         SetRank();
     }
 
-    /// <summary>The number changes only when the trophies have arrived.</summary>
+    /// <summary>The number changes only when the trophies have arrived. The last one is told by the result: others went on winning.</summary>
     void SetRank()
     {
         rankText.Skin = Metal.Current.Skin;
-        rankText.Count = !Outside.ReachesOthers ? 0
+        rankText.Count = !Outside.ReachesOthers || League.TaskState == PersonRankState.Finished ? 0
             : League is { NeedToFlyMedal: true, ScoreInGame: > 0 } ? League.LastRank
             : League.Rank;
     }

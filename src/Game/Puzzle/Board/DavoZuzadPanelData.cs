@@ -39,7 +39,8 @@ public sealed class DavoZuzadPanelData
         LevelModel.Instance.RecordEnterLevelCount();
         Ease(data, level, LevelModel.Instance.Data.RecordEnterGameCount);
         var panelData = new DavoZuzadPanelData { LevelNum = player.NowLevel, DavoZuzadData = data };
-        panelData.Deal(DTLevelUtil.IsSpecialGoldTile(level));
+        // the mine may have closed without having said so yet
+        panelData.Deal(DTLevelUtil.IsSpecialGoldTile(level) && !MapSteps.HasPassed(GoldCollectionModel.Instance.EndTime));
         data.GasolineCount = TilePassModel.Instance.GetOilDrumNum();
         DavoZuzadUtil.AddOilDrumAttachItem(data, data.GasolineCount, Stage.Current.Random);
         return panelData;

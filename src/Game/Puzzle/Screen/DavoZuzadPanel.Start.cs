@@ -115,7 +115,7 @@ public sealed partial class DavoZuzadPanel
         sign.Hardness = DTLevelUtil.GetLevelHard(level);
         settingFace.Skin = sign.Hardness switch { LevelHardness.Hard => Skin.Violet, LevelHardness.SuperHard => Skin.Red, _ => Skin.Blue };
         foreach (var skill in skills) skill.SetSkillBGImage(level);
-        bars.Begin(DTLevelUtil.IsSpecialGoldTile(level) ? data.DavoZuzadData.GoldTileCount : null, data.DavoZuzadData.GasolineCount);
+        bars.Begin(data.DavoZuzadData.GoldTileCount, data.DavoZuzadData.GasolineCount);
     }
 
     /// <summary>One thing at a time: a new prop, a new element, the first hard level, an offer; and after it the boosters.</summary>

@@ -27,11 +27,10 @@ public sealed class LevelBars : Node
 
     public GameGasolineBar Fuel { get; }
 
-    /// <param name="gold">Null: this is no gold level.</param>
-    public void Begin(int? gold, int drums)
+    public void Begin(int gold, int drums)
     {
-        (Gold.Active, Fuel.Active) = (gold != null, drums > 0);
-        Gold.Begin(gold ?? 0);
+        (Gold.Active, Fuel.Active) = (gold > 0, drums > 0);
+        Gold.Begin(gold);
         Fuel.Begin(drums);
         Gold.Y = Gold.Active && Fuel.Active ? RowStep / 2 : 0;
         Fuel.Y = -Gold.Y;
