@@ -41,10 +41,16 @@ abstract class Place
 
     /// <summary>An object of the story, by its number there. Things are added from the farthest to the nearest.</summary>
     /// <param name="draw">The second value says that the object still waits to be restored.</param>
-    /// <param name="price">The middle of its price button, where it mustn't be left to the layout.</param>
     /// <param name="face">The part of it that the button shows, where all of it would be too small there.</param>
-    protected void Object(int positionId, SKRect box, Action<SKCanvas, bool> draw, SKPoint? price = null, SKRect? face = null) =>
-        pieces.Add(new(positionId, box, draw) { Price = price, Face = face });
+    protected void Object(int positionId, SKRect box, Action<SKCanvas, bool> draw, SKRect? face = null) =>
+        pieces.Add(new(positionId, box, draw) { Face = face });
+
+    /// <summary>Where the middle of an object's price button belongs, if the layout doesn't see why: as a rule beside a face.</summary>
+    protected void Price(int positionId, float x, float y)
+    {
+        var index = pieces.FindIndex(piece => piece.PositionId == positionId);
+        pieces[index] = pieces[index] with { Price = new(x, y) };
+    }
 
     /// <summary>Something else that may stand before an object.</summary>
     protected void Filler(SKRect box, Action<SKCanvas> draw) => pieces.Add(new(0, box, (canvas, _) => draw(canvas)));

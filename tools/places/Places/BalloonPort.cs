@@ -47,6 +47,7 @@ sealed class BalloonPort : Place
         foreach (var (i, x) in new[] { 762, 838 }.Index()) Splash(5, x, 1402, 36, i * 0.4f);
         foreach (var (i, (x, y)) in new[] { (226, 236), (790, 196) }.Index())
             Moving(1, Around(x, y - 40, 76, 110), Motion.Bob(14, 6, i * 0.5f), canvas => canvas.FestivalBalloon(x, y, 62, Cloths[i], Haze.WithAlpha(110)));
+        Price(1, 650, 790);
     }
 
     public override SKPoint[] Feet => [new(384, 1508), new(576, 1508)];

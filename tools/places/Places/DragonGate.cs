@@ -70,6 +70,7 @@ sealed class DragonGate : Place
         Light(1, GateLight);
         Light(7, canvas => FloorLight(canvas, 264, 1236, 230));
         Light(9, GoodNightLights);
+        Price(1, 540, 850);
     }
 
     public override SKPoint[] Feet => [new(640, 1512), new(832, 1512)];

@@ -62,6 +62,7 @@ sealed class HarbourLights : Place
         var (hub, rim) = BigWheelArt.WheelAt(WheelX, WheelFoot, WheelRadius);
         TurningCabins(6, hub, rim, BigWheelArt.Cabins, new(-26, -16, 26, 36), Globe);
         Glimmer(8, Torch.X, Torch.Y - 24, 72, Hex("FFE070", 120));
+        Price(8, 560, 880);
     }
 
     public override SKPoint[] Feet => [new(426, 1512), new(632, 1512)];

@@ -51,6 +51,7 @@ sealed class NightMarket : Place
             canvas.Scale(2.17f);
             Gondola(canvas, i);
         });
+        Price(8, 540, 800);
     }
 
     public override SKPoint[] Feet => [new(262, 1496), new(796, 1500)];

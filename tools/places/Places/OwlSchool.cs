@@ -48,6 +48,7 @@ sealed class OwlSchool : Place
         Put(8, 802, 1466, 236, 252, OwlInBackRow, 280);
         Light(1, LookOfSchool);
         Glimmer(6, 721, 1081, 40, Hex("FFE9A0"));
+        Price(1, 605, 730);
     }
 
     public override SKPoint[] Feet => [new(410, 1508), new(600, 1508)];

@@ -32,7 +32,7 @@ sealed class ParrotJungle : Place
     {
         Object(11, new(200, 316, 920, 860), Volcano); // its crater lies 144 above the middle: there the cup pours
         Put(1, new(160, 420, 540, 1010), 300, 620, Hut);
-        Put(5, new(412, 706, 552, 978), 482, 800, (canvas, isWorn) => Shy(canvas, isWorn, 468, 862, JungleFolkArt.Macaw, JungleFolkArt.MacawTail, size: 0.67f), price: new(410, 724)); // beside the volcano's eye
+        Put(5, new(412, 706, 552, 978), 482, 800, (canvas, isWorn) => Shy(canvas, isWorn, 468, 862, JungleFolkArt.Macaw, JungleFolkArt.MacawTail, size: 0.67f));
         Put(6, new(230, 806, 410, 1040), 310, 930, Tito);
         Put(3, new(732, 800, 920, 1214), 836, 980, Palm);
         Put(10, new(400, 890, 800, 1276), 580, 1080, GiantsCup);
@@ -45,15 +45,16 @@ sealed class ParrotJungle : Place
         Light(11, Morning); // over all the small lights
         Glints(0, 46, (100, 1120), (60, 1190), (110, 1390), (430, 1390), (560, 1760), (740, 1830));
         foreach (var (i, x) in new[] { 722, 790 }.Index()) Splash(11, x, 968, 50, i * 0.4f);
+        Price(5, 410, 724);
     }
 
     /// <summary>What is awake has daylight around itself, from (x, y).</summary>
-    void Put(int id, SKRect box, float x, float y, Action<SKCanvas, bool> draw, SKPoint? price = null)
+    void Put(int id, SKRect box, float x, float y, Action<SKCanvas, bool> draw)
     {
         Light(id, canvas => canvas.Reveal(x, y, 230, Hex("FFF0D8"), day));
         var inTheDark = WaitingLooks.InTheDark(draw, Dusk);
         if (id == 1) Object(id, box, inTheDark); // its branch has grown together with the trunk
-        else Object(id, box, (canvas, isWorn) => Edged(canvas, isWorn, box.MidX, box.MidY, () => inTheDark(canvas, isWorn)), price);
+        else Object(id, box, (canvas, isWorn) => Edged(canvas, isWorn, box.MidX, box.MidY, () => inTheDark(canvas, isWorn)));
     }
 
     /// <summary>Lit by the crater, and then by the sun.</summary>

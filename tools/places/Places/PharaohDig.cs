@@ -41,6 +41,7 @@ sealed class PharaohDig : Place
         Light(5, KingsLight);
         Glimmer(5, 540, 1010 + OnionKingArt.Lamp.Y * KingSize, 56, Hex("FFFBE0"));
         foreach (var (i, (x, y)) in Columns.Index()) Glimmer(0, x, y - 44, 46, Hex("FFF0A0"), i * 0.4f);
+        Price(5, 540, 900);
     }
 
     public override SKPoint[] Feet => [new(266, 1510), new(814, 1510)];

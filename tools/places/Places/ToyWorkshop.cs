@@ -80,6 +80,7 @@ sealed class ToyWorkshop : Place
             canvas.PuppysTail();
         }, isBehind: true);
         Moving(0, new(190, 1690, 382, 1806), Motion.Bob(7, 2.6f), canvas => PaperBoat(canvas, 286, 1796));
+        Price(5, 698, 1040);
     }
 
     static Action<SKCanvas, bool> InStreetlight(Action<SKCanvas, bool> draw) =>

@@ -54,6 +54,7 @@ sealed class VetsMeadow : Place
         Wait(6, new(160, 1096, 344, 1400), Cupboard);
         Wait(3, new(690, 1350, 918, 1512), GuideDog);
         Movements();
+        Price(4, 820, 905);
     }
 
     /// <summary>The last of the evening lies on the edges of whatever stands in the rain, and then the sun.</summary>
