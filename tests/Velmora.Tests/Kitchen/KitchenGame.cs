@@ -76,7 +76,7 @@ public abstract class KitchenGame() : MapGame(level: 40)
     protected void Press(KitchenPage page, string button)
     {
         Await(page);
-        Driver.AdvanceUntil(() => Form(page)!.Interactable && LevelGame.IsSeen(Form(page)!.Find(button)!));
+        Driver.AdvanceUntil(() => Form(page)!.Interactable && Form(page)!.Find(button) is { Interactable: true } seen && LevelGame.IsSeen(seen));
         Driver.Tap(Form(page)!.Find(button)!);
         Driver.Advance(0.6f);
     }

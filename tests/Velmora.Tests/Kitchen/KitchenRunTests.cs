@@ -342,6 +342,22 @@ public sealed class KitchenRunTests : KitchenGame
         }
     }
 
+    /// <summary>Its price lies where the next level was.</summary>
+    [Fact]
+    public void AHubThatOpensByItselfTakesNoTicketsFromWhoTapsOn()
+    {
+        Begin(isHarvest: true, tickets: 20);
+        var tickets = Manager.Tickets;
+        Arrive();
+        var place = Form(KitchenPage.Main)!.Find("Cook")!.CanvasPosition;
+        Driver.Tap(place);
+        Driver.Advance(1.2f);
+        Assert.Equal(tickets, Manager.Tickets);
+        Driver.Tap(place);
+        Driver.Advance(1);
+        Assert.Equal(tickets - Manager.Cost, Manager.Tickets);
+    }
+
     [Fact]
     public void TheHubRemindsOfAnEvenNumberOfLevelsButNotAgainAtOnce()
     {
