@@ -45,6 +45,8 @@ public sealed class GoldTests() : DatedGame(new(2027, 1, 18, 10, 0, 0), level: 3
         Assert.InRange(GoldOnTheBoard(), 3, 30);
         Driver.Stage.Clock.Skip(TimeSpan.FromDays(4));
         Assert.Equal(0, GoldOnTheBoard());
+        Levels.Enter();
+        Assert.True(CommonModel.Instance.Data.NewPlayerForGoldCollection); // nor is it explained
 
         static int GoldOnTheBoard() => DavoZuzadPanelData.InitData()!.DavoZuzadData.GoldTileCount;
     }

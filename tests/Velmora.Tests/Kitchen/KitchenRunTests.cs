@@ -358,6 +358,26 @@ public sealed class KitchenRunTests : KitchenGame
         Assert.Equal(tickets - Manager.Cost, Manager.Tickets);
     }
 
+    /// <summary>Whoever comes back from its level has chosen to be there.</summary>
+    [Fact]
+    public void AfterALevelAHubThatOpenedByItselfTakesTheFirstTap()
+    {
+        Begin(isHarvest: true, tickets: 20);
+        Arrive();
+        StartLevel();
+        Driver.Escape();
+        Driver.Advance(1);
+        Press(GameContinue, "Quit");
+        Await(GameLose);
+        Driver.Advance(1);
+        Driver.Escape();
+        Await(Main);
+        Driver.Advance(1);
+        Driver.Tap(Form(Main)!.Find("Cook")!);
+        Driver.Advance(1);
+        Assert.NotNull(Form(KitchenPage.Game));
+    }
+
     [Fact]
     public void TheHubRemindsOfAnEvenNumberOfLevelsButNotAgainAtOnce()
     {

@@ -97,8 +97,10 @@ public sealed class HurryTests() : MapGame(18)
     }
 
     /// <summary>A button that can be seen beside the flying gift answers the finger that has chosen it.</summary>
-    [Fact]
-    public void AButtonThatIsTappedWhileAGiftFliesAnswersOnceThatIsHome()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void AButtonThatIsTappedWhileAGiftFliesAnswersOnceThatIsHome(int taps)
     {
         Enter<LoginGiftButton>();
         game.Press("Claim");
@@ -106,7 +108,11 @@ public sealed class HurryTests() : MapGame(18)
         Driver.Tap(Anywhere);
         Driver.Advance(0.7f);
         Assert.True(Rewards.IsShowing);
-        Driver.Tap(Driver.Find("LevelButton").CanvasPosition);
+        for (var tap = 0; tap < taps; tap++)
+        {
+            Driver.Tap(Driver.Find("LevelButton").CanvasPosition);
+            Driver.Advance(0.1f);
+        }
         Driver.Advance(AtOnce + 0.3f);
         Assert.Equal((false, true), (Rewards.IsShowing, IsOpen<LevelPlayMenu>()));
     }

@@ -204,7 +204,8 @@ public abstract class KitchenHub : KitchenPopup, IItemFlyReceiver
             CommonGuideMenu.Show(new Guide(Kind.Term("GuidePlay"), playButton) { Concerned = [tickets, Praise] });
             yield break;
         }
-        if (GameManager.Process.CurrentProcessName == $"{Kind.Step}") playButton.KeepFromHurriedFinger(); // it lies where the next level is looked for
+        var hasOpenedByItself = Manager.HubEntry == HubEntry.Map && GameManager.Process.CurrentProcessName == $"{Kind.Step}";
+        if (hasOpenedByItself) playButton.KeepFromHurriedFinger(); // it lies where the next level is looked for
         Greet(Manager.HubEntry, Manager.HubEntry == HubEntry.Map ? 0 : GreetingAfterLevel);
         Manager.HubEntry = HubEntry.Map;
         var gain = model.OldPraiseNum < 0 ? 0 : model.PraiseNum - model.OldPraiseNum;

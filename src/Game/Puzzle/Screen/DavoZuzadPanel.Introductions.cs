@@ -114,11 +114,11 @@ public sealed partial class DavoZuzadPanel
     }
 
     /// <summary>Who has left the level before its notice came hasn't met it yet.</summary>
-    static int? NewElementOf(int level)
+    int? NewElementOf(int level)
     {
         if (ElementOfLevel.TryGetValue(level, out var element))
             return Stage.Current.Settings.GetInt(MetElementKey(element)) == 0 ? element : null;
-        return CommonModel.Instance.Data.NewPlayerForGoldCollection && DTLevelUtil.IsSpecialGoldTile(GameManager.PlayerData.RealLevel(0))
+        return CommonModel.Instance.Data.NewPlayerForGoldCollection && PanelData is { DavoZuzadData.GoldTileCount: > 0 }
             ? AttachIds.Gold
             : null;
     }
