@@ -36,10 +36,12 @@ public sealed class GoldTests() : DatedGame(new(2027, 1, 18, 10, 0, 0), level: 3
     }
 
     /// <summary>Also where the page that says so has to wait for another arrival.</summary>
-    [Fact]
-    public void AfterTheWeekNoLevelHoldsGoldForNothing()
+    [Theory]
+    [InlineData(42)]
+    [InlineData(1901)]
+    public void AfterTheWeekNoLevelHoldsGoldForNothing(int level)
     {
-        Player.NowLevel = 42;
+        Player.NowLevel = level;
         Entrance<GoldCollectionEntrance>().Refresh();
         Enter<GoldCollectionEntrance>();
         Assert.InRange(GoldOnTheBoard(), 3, 30);

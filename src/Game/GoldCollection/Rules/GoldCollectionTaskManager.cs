@@ -67,7 +67,7 @@ public sealed class GoldCollectionTaskManager : RewardTaskManager<RewardTask>
         var level = GameManager.PlayerData.NowLevel;
         if (level is not (Constant.GameConfig.UnlockElementIceLevel or Constant.GameConfig.UnlockElementGlueLevel
             or Constant.GameConfig.UnlockElementFireworksLevel))
-            GameManager.DataTable.Get<DTLevelID>().SetAsSpecialGoldTile(level);
+            GameManager.DataTable.Get<DTLevelID>().SetAsSpecialGoldTile(GameManager.PlayerData.RealLevel(level));
         Model.ShowedFirstMenu = true;
         GameManager.Firebase.RecordMessageByEvent("Lucky_Collect_Activity_Open");
     }
