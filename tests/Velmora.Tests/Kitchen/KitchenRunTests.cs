@@ -358,6 +358,24 @@ public sealed class KitchenRunTests : KitchenGame
         Assert.Equal(tickets - Manager.Cost, Manager.Tickets);
     }
 
+    [Fact]
+    public void NorDoesOneWhosePrizesTheSameFingerHastens()
+    {
+        Begin(isHarvest: false, tickets: 5);
+        (Model.OldPraiseNum, Model.PraiseNum) = (0, Manager.GetCurrentTaskDatas()!.TargetPraise);
+        Arrive();
+        var place = Form(Main)!.Find("Cook")!.CanvasPosition;
+        Driver.AdvanceUntil(() =>
+        {
+            Driver.Tap(place);
+            Driver.Advance(0.7f);
+            return Form(Main) is not { Interactable: false };
+        });
+        Driver.Tap(place);
+        Driver.Advance(1);
+        Assert.Null(Form(KitchenPage.Game));
+    }
+
     /// <summary>Whoever comes back from its level has chosen to be there.</summary>
     [Fact]
     public void AfterALevelAHubThatOpenedByItselfTakesTheFirstTap()

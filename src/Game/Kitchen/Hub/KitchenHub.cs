@@ -205,7 +205,6 @@ public abstract class KitchenHub : KitchenPopup, IItemFlyReceiver
             yield break;
         }
         var hasOpenedByItself = Manager.HubEntry == HubEntry.Map && GameManager.Process.CurrentProcessName == $"{Kind.Step}";
-        if (hasOpenedByItself) playButton.KeepFromHurriedFinger(); // it lies where the next level is looked for
         Greet(Manager.HubEntry, Manager.HubEntry == HubEntry.Map ? 0 : GreetingAfterLevel);
         Manager.HubEntry = HubEntry.Map;
         var gain = model.OldPraiseNum < 0 ? 0 : model.PraiseNum - model.OldPraiseNum;
@@ -214,6 +213,7 @@ public abstract class KitchenHub : KitchenPopup, IItemFlyReceiver
         yield return PayPrizes();
         if (gain > 0 || Manager.IsStageDue) yield return PayOut();
         Manager.Tell(CommonEventType.KitchenEntranceUpdate);
+        if (hasOpenedByItself) playButton.KeepFromHurriedFinger(); // it lies where the next level is looked for
         Interactable = true;
     }
 
