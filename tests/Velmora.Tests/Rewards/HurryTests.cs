@@ -97,10 +97,8 @@ public sealed class HurryTests() : MapGame(18)
     }
 
     /// <summary>A button that can be seen beside the flying gift answers the finger that has chosen it.</summary>
-    [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    public void AButtonThatIsTappedWhileAGiftFliesAnswersOnceThatIsHome(int taps)
+    [Fact]
+    public void AButtonThatIsTappedWhileAGiftFliesAnswersOnceThatIsHome()
     {
         Enter<LoginGiftButton>();
         game.Press("Claim");
@@ -108,11 +106,7 @@ public sealed class HurryTests() : MapGame(18)
         Driver.Tap(Anywhere);
         Driver.Advance(0.7f);
         Assert.True(Rewards.IsShowing);
-        for (var tap = 0; tap < taps; tap++)
-        {
-            Driver.Tap(Driver.Find("LevelButton").CanvasPosition);
-            Driver.Advance(0.1f);
-        }
+        Driver.Tap(Driver.Find("LevelButton").CanvasPosition);
         Driver.Advance(AtOnce + 0.3f);
         Assert.Equal((false, true), (Rewards.IsShowing, IsOpen<LevelPlayMenu>()));
     }

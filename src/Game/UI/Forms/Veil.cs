@@ -47,7 +47,6 @@ sealed class Hurry
     const int FramesBetweenVeils = 2;
 
     Steps? steps;
-    DelayButton? wish;
     double lastPress = double.MinValue, lastTap = double.MinValue;
 
     public Hurry() => Input.AnyPress += OnPress;
@@ -66,10 +65,9 @@ sealed class Hurry
         lastTap = now;
         GoesOn = isVeiled || now < lastPress + PopupMenuForm.SecondsOfRest;
         if (GoesOn) lastPress = now;
-        wish = isVeiled ? WishBelow(place, hasRested) : null;
         if (!isVeiled) return;
         steps?.Stop();
-        steps = GameManager.Instance.Run(Hasten(pointer, place, wish));
+        steps = GameManager.Instance.Run(Hasten(pointer, place, WishBelow(place, hasRested)));
     }
 
     static IEnumerator Hasten(Pointer pointer, Vector2 place, DelayButton? wish)
@@ -84,13 +82,13 @@ sealed class Hurry
 
     /// <summary>
     /// Who taps the way out, and not just anywhere, gets out as soon as all is home: that can't cost anything. A finger that has rested
-    /// means any other free button too, and may tap it again, if only a gift flies: after a page's own show its buttons may do something
-    /// else, and the map that comes back from a level with all its prizes nobody has aimed at yet.
+    /// means any other free button too, if only a gift flies: after a page's own show its buttons may do something else, and
+    /// the map that comes back from a level with all its prizes nobody has aimed at yet.
     /// </summary>
-    DelayButton? WishBelow(Vector2 place, bool hasRested)
+    static DelayButton? WishBelow(Vector2 place, bool hasRested)
     {
         var isGift = Input.HitTest(place) is Veil { While: null } && !GameManager.UI.HasUIForm(nameof(GlobalMaskPanel));
         var button = Veil.HitBelow(place)?.SelfAndAncestors().OfType<DelayButton>().FirstOrDefault();
-        return button is CloseButton || (isGift && (hasRested || button == wish) && button is { HasPrice: false }) ? button : null;
+        return button is CloseButton || (isGift && hasRested && button is { HasPrice: false }) ? button : null;
     }
 }
