@@ -44,18 +44,25 @@ static class CottageArt
         using var snores = Svg("M26-472H44L26-452H44M-8-514H16L-8-488H16");
         canvas.ShapeLine(snores, 6, White.WithAlpha(230));
         canvas.Scale(-1, 1, 130, 0); // it hangs over the roof
-        using var cap = Svg("M90-418Q86-470 118-492Q160-516 196-470Q214-444 212-414Q196-430 186-444Q176-452 170-418Q130-404 90-418Z");
-        canvas.Body(cap, Hex("6C8CF0"));
-        using (canvas.Inside(cap))
-            foreach (var way in new[] { "M80-446Q130-430 182-448", "M92-478Q130-462 172-478", "M170-438L180-512", "M178-430L224-462" })
-            {
-                using var stripe = Svg(way);
-                canvas.ShapeLine(stripe, 9, Hex("FFF0F4"));
-            }
+        using SKPath cap = Svg("M90-418Q86-470 118-492Q146-508 172-492Q188-450 170-418Q130-404 90-418Z"),
+            tip = Svg("M132-500Q176-514 200-470Q216-444 214-412Q198-424 184-446Q166-476 132-500Z");
+        Striped(cap, "M80-446Q130-430 186-448", "M88-476Q126-462 182-476");
+        Striped(tip, "M174-462L204-486", "M188-434L222-446");
         using var brim = Svg("M90-416Q130-402 170-416");
         canvas.ShapeLine(brim, 20, Hex("D8C8F0"));
         using (canvas.At(-1, -2)) canvas.ShapeLine(brim, 14, Hex("FFF8FA"));
         canvas.Ball(213, -404, 15, White, Hex("C8B4E8"));
+
+        void Striped(SKPath cloth, params string[] ways)
+        {
+            canvas.Body(cloth, Hex("6C8CF0"));
+            using var inside = canvas.Inside(cloth);
+            foreach (var way in ways)
+            {
+                using var stripe = Svg(way);
+                canvas.ShapeLine(stripe, 9, Hex("FFF0F4"));
+            }
+        }
     }
 
     /// <summary>Somebody sleeps under the roof, behind a window of her own.</summary>
