@@ -1,3 +1,5 @@
+using Velmora.Game.LevelFlow;
+
 namespace Velmora.Album;
 
 /// <summary>
@@ -32,6 +34,14 @@ public abstract class AlbumPages
         GameManager.Localization.Language = GameManager.Localization.SystemLanguage;
         GameManager.Localization.Init();
         driver.AdvanceFrames(2);
+    }
+
+    /// <summary>Over whatever is on screen, as if it were the only warning of who gives up.</summary>
+    protected static void ShowWarning(StageDriver driver, BaseGameFailPanel page)
+    {
+        var well = new Well(FailPages.PageSize.X, FailPages.PageSize.Y) { Children = [page] };
+        driver.Stage.Root.Add(new PopupWindow(940, 720, page.Title) { SortOrder = 1000, Children = [well] });
+        page.ShowFailPanel();
     }
 
     /// <summary>One node for each value, side by side.</summary>

@@ -28,13 +28,12 @@ abstract class KitchenFeatureBase(Func<KitchenManagerBase> manager) : Feature, I
         get
         {
             if (!Manager.CheckLevelWinCanGetTarget()) return null;
-            var isFirstTry = LevelExit.LossesOf(Player.NowLevel) == 0;
             return new(
                 Manager.Kind.Token,
                 Manager.Kind.TicketPicture,
                 Manager.Kind.IsHarvest ? Skin.Yellow : Skin.Blue,
-                KitchenManagerBase.GetPropNum(DTLevelUtil.GetLevelHard(Player.RealLevel(0)), isFirstTry),
-                isFirstTry);
+                KitchenManagerBase.TicketsOfCurrentLevel,
+                IsFirstTry: LevelExit.LossesOf(Player.NowLevel) == 0);
         }
     }
 

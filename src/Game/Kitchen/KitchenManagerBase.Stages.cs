@@ -1,3 +1,4 @@
+using Velmora.Game.LevelFlow;
 using static Velmora.Game.Frame.MapSteps;
 
 namespace Velmora.Game.Kitchen;
@@ -46,6 +47,10 @@ partial class KitchenManagerBase
 
     /// <summary>The first level whose win brings tickets, as the screens around it see it.</summary>
     protected abstract int FirstShownLevel { get; }
+
+    /// <summary>What winning it now would bring.</summary>
+    public static int TicketsOfCurrentLevel =>
+        GetPropNum(DTLevelUtil.GetLevelHard(Player.RealLevel(0)), isFirstTry: LevelExit.LossesOf(NowLevel) == 0);
 
     public static int GetPropNum(int hardIndex, bool isFirstTry) => LevelHardness.Multiplier(hardIndex) * (isFirstTry ? FirstTryTimes : 1);
 

@@ -149,16 +149,9 @@ public sealed class DuelTests : IDisposable
         ann.Driver.AdvanceUntil(() => ann.Duel.IsActivityOpen, 10);
         ann.Game.Enter();
         GameManager.UI.ShowUIForm(nameof(GameLoseLifePanel));
-        HashSet<GameFailPanelPriorityType?> pages = [];
-        ann.Driver.Stepped += () => pages.Add(ann.Form<GameLoseLifePanel>()?.Find<FailPages>()!.Current?.PriorityType);
         ann.Driver.Advance(0.5f);
-        for (var taps = 0; taps < 40 && ann.Form<GameLoseLifePanel>() != null; taps++) ann.Game.Press("Quit", wait: 1.5f);
-        Assert.Superset(
-            new HashSet<GameFailPanelPriorityType?>
-            {
-                GameFailPanelPriorityType.PkGameFailPanel, GameFailPanelPriorityType.PersonRankLosePanel,
-            },
-            pages);
+        Assert.True(ann.Driver.Shows("Kart Duel") && ann.Driver.Shows("-10") && ann.Driver.Shows("League") && ann.Driver.Shows("x6"));
+        ann.Game.Press("Quit", wait: 1.5f);
         Assert.Equal((5, 0), (ann.Duel.PkRewardItemNum, ann.League.ContinuousWinTime));
     }
 

@@ -8,43 +8,36 @@ public class GivingUpTests
     static PlayerDataComponent Player => GameManager.PlayerData;
 
     [Fact]
-    public void WarningsComeInTheirOrderAndTheLastOneOpensTheRetryMenu()
+    public void WhoQuitsSeesAllThatIsAtStakeInItsOrderAndIsAskedOnce()
     {
         using var game = new LevelGame(level: 12);
-        LevelGuests.Invite(new Guest(() =>
-            [new Page(15), new Page(1), new Page(4), new Page(5, applies: false), new Page(6, FailHost.Offer)]));
+        LevelGuests.Invite(new Guest(() => [new Page(15), new Page(2), new Page(4), new Page(5, applies: false), new Page(6, FailHost.Offer)]));
         Quit(game);
-
-        List<int> shown = [];
-        while (!GameManager.UI.HasUIForm(nameof(LevelPlayMenu)))
-        {
-            shown.Add((int)GameManager.UI.GetUIForm<GameLoseLifePanel>()!.Find<FailPages>()!.Current!.PriorityType);
-            game.Press("Quit");
-        }
-        Assert.Equal([1, 4, 10, 15], shown);
+        Assert.Equal(["2", "4", "Lose.Life", "15"], StakesOnScreen<GameLoseLifePanel>());
+        game.Driver.Advance(0.4f);
+        Assert.All(GameManager.UI.GetUIForm<GameLoseLifePanel>()!.Descendants().OfType<Card>(), card => Assert.Equal(1, card.Scale));
+        game.Press("Quit");
+        Assert.True(GameManager.UI.HasUIForm(nameof(LevelPlayMenu)));
     }
 
-    /// <summary>In a lost level the page of the spent life only comes where no other one asks.</summary>
+    /// <summary>The first page tells how to go on. The life is spent anyway: it only counts where nothing else is at stake.</summary>
     [Theory]
-    [InlineData(false, true, 1, 4)]
-    [InlineData(false, false, 1, 10)]
-    [InlineData(true, true, 1, 4, 10)] // its stars aren't spent
-    public void ALostLevelIsLeftWithoutAPageForWhatIsSpentAnyway(bool isHard, bool hasMoreAtStake, params int[] expected)
+    [InlineData("Lose.Life")]
+    [InlineData("4", 4)]
+    [InlineData("4 15", 15, 4)]
+    public void ALostLevelIsGivenUpWithTwoTapsHoweverMuchIsAtStake(string atStake, params int[] others)
     {
         using var game = new LevelGame(level: 12);
-        while (DTLevelUtil.GetLevelHard(Player.RealLevel(0)) > 0 != isHard) Player.NowLevel++;
-        LevelGuests.Invite(new Guest(() => [new Page(4, applies: hasMoreAtStake)]));
+        LevelGuests.Invite(new Guest(() => [.. others.Select(priority => new Page(priority))]));
         game.Enter();
         game.Panel.CheckLose(isForce: true);
         game.Driver.AdvanceUntil(() => game.Driver.Stage.Root.Find("GiveUp") is { ActiveInTree: true });
         game.Driver.Advance(1);
-        List<int> shown = [];
-        while (!GameManager.UI.HasUIForm(nameof(LevelPlayMenu)))
-        {
-            shown.Add((int)GameManager.UI.GetUIForm<ShopBuyItemPanel>()!.Find<FailPages>()!.Current!.PriorityType);
-            game.Press("GiveUp");
-        }
-        Assert.Equal(expected, shown);
+        Assert.Empty(StakesOnScreen<ShopBuyItemPanel>());
+        game.Press("GiveUp");
+        Assert.Equal(atStake.Split(' '), StakesOnScreen<ShopBuyItemPanel>());
+        game.Press("GiveUp");
+        Assert.True(GameManager.UI.HasUIForm(nameof(LevelPlayMenu)));
     }
 
     /// <param name="endlessMinutes">They have run out when the player quits, but the level was entered in them.</param>
@@ -149,6 +142,9 @@ public class GivingUpTests
         Assert.Equal(1, LevelExit.LossesOf(12));
     }
 
+    static IEnumerable<string> StakesOnScreen<THost>() where THost : UIForm =>
+        GameManager.UI.GetUIForm<THost>()!.Find<FailPages>()!.Current!.Stakes.Select(stake => stake.Name);
+
     static void Quit(LevelGame game)
     {
         game.Enter();
@@ -173,6 +169,8 @@ public class GivingUpTests
         : BaseGameFailPanel
     {
         public override GameFailPanelPriorityType PriorityType => (GameFailPanelPriorityType)priority;
+
+        public override IEnumerable<Stake> Stakes => [new("TotalItemAtlas[Star]", $"{priority}")];
 
         public override FailHost ShownIn => host;
 

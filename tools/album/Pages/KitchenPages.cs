@@ -92,15 +92,7 @@ public sealed class KitchenPages : AlbumPages
         new($"{name}-warning", driver =>
         {
             Arrive(driver);
-            ProcedureUtil.ProcedureMapToGame();
-            driver.Advance(4);
-            GameManager.UI.ShowUIForm(nameof(GameLoseLifePanel));
-            driver.Advance(0.6f);
-            while (driver.Stage.Root.Find<FailPages>()!.Current?.GetType().Name != $"{kitchen().Kind.Name}LosePanel")
-            {
-                driver.Tap("Quit");
-                driver.Advance(0.6f);
-            }
+            ShowWarning(driver, kitchen() == KitchenManager.Instance ? new KitchenLosePanel() : new HarvestKitchenLosePanel());
         }),
         new($"{name}-end", driver => Open(driver, kitchen, KitchenPage.End)),
     ];

@@ -39,7 +39,7 @@ public sealed class LeaguePages : AlbumPages
         new("league-lose", driver =>
         {
             Join(driver, wins: 3);
-            driver.Stage.Root.Add(new Well(FailPages.PageSize.X, FailPages.PageSize.Y) { SortOrder = 9 }).Add(new PersonRankLosePanel());
+            ShowWarning(driver, new PersonRankLosePanel());
         }),
         new("league-map", driver =>
         {

@@ -66,7 +66,12 @@ public sealed class ProgressPages : AlbumPages
             GameManager.UI.ShowUIForm(nameof(GoldCollectionMenu));
         }),
         new("progress-gold-leap", PayFirstStage) { Seconds = 1.5f },
-        new("progress-gold-warning", driver => ShowWarning(driver, new GoldCollectionLosePanel())),
+        new("progress-gold-warning", driver =>
+        {
+            Arrive(driver);
+            LevelAttempt.Current.Gold = 2;
+            ShowWarning(driver, new GoldCollectionLosePanel());
+        }),
     ];
 
     static IEnumerable<Page> BeanstalkPages(string name, int skin) =>
@@ -137,13 +142,5 @@ public sealed class ProgressPages : AlbumPages
         var gold = GameManager.Task.GoldCollectionTaskManager!;
         gold.Collect(gold.CurrentTask!.TargetNum + 1);
         MapSteps.Hud!.Entrance<GoldCollectionEntrance>()!.ShowBarPopupAnim();
-    }
-
-    static void ShowWarning(StageDriver driver, BaseGameFailPanel page)
-    {
-        Arrive(driver);
-        LevelAttempt.Current.Gold = 2;
-        driver.Stage.Root.Add(new PopupWindow(1000, 700) { Children = [new Well(800, 500) { Children = [page] }] });
-        page.ShowFailPanel();
     }
 }

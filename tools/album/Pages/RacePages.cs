@@ -13,7 +13,11 @@ public sealed class RacePages : AlbumPages
         new("balloon-start", driver => Open(driver, DayOfWeek.Saturday, nameof(BalloonRiseStartMenu))),
         new("balloon-rules", driver => Open(driver, DayOfWeek.Saturday, nameof(BalloonRiseRules))) { Seconds = 1.6f },
         new("balloon-banner", driver => Race(driver, wins: 2, form: nameof(LevelPlayMenu))),
-        new("balloon-warning", driver => Warn(driver, () => Race(driver, wins: 2, form: null), new BalloonRiseFailPanel())),
+        new("balloon-warning", driver =>
+        {
+            Race(driver, wins: 2, form: null);
+            ShowWarning(driver, new BalloonRiseFailPanel());
+        }),
         new("balloon-race", driver => Race(driver, wins: 3)) { Seconds = 1.5f },
         new("balloon-arrival", driver => Race(driver, wins: 5)) { Seconds = 1.4f },
         new("balloon-won", driver => Race(driver, wins: 5)) { Seconds = 4 },
@@ -39,7 +43,11 @@ public sealed class RacePages : AlbumPages
         new("glacier-top", driver => Climb(driver, wins: 7)) { Seconds = 3 },
         new("glacier-prize", driver => Climb(driver, wins: 7, form: nameof(GlacierQuestRewardSet))) { Seconds = 3 },
         new("glacier-rules", driver => Open(driver, DayOfWeek.Thursday, nameof(GlacierQuestPlayGuideMenu))) { Seconds = 1.6f },
-        new("glacier-warning", driver => Warn(driver, () => Climb(driver, wins: 3, form: null), new GlacierQuestLosePanel())),
+        new("glacier-warning", driver =>
+        {
+            Climb(driver, wins: 3, form: null);
+            ShowWarning(driver, new GlacierQuestLosePanel());
+        }),
     ];
 
     static void Arrive(StageDriver driver, DayOfWeek day, int level = 52)
@@ -81,13 +89,5 @@ public sealed class RacePages : AlbumPages
         if (falls) quest.OnGameFail();
         if (form != null) GameManager.UI.ShowUIForm(form);
         else GameManager.UI.RefreshUIByFirebaseLogin();
-    }
-
-    static void Warn(StageDriver driver, Action prepare, BaseGameFailPanel page)
-    {
-        prepare();
-        var well = new Well(FailPages.PageSize.X, FailPages.PageSize.Y) { Children = [page] };
-        driver.Stage.Root.Add(new PopupWindow(940, 720, page.Title) { SortOrder = 1000, Children = [well] });
-        page.ShowFailPanel();
     }
 }

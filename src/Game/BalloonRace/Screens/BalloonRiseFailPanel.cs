@@ -9,6 +9,9 @@ public sealed class BalloonRiseFailPanel : BaseGameFailPanel
 
     public override bool IsShowFailPanel => Race.Score != 0 && !Race.IsStageOver && !LevelExit.CostsNothing;
 
+    public override IEnumerable<Stake> Stakes =>
+        [new(new Sprite(BalloonArt.Whole(BalloonArt.PlayersLane), 127, Stake.Side), "Balloon.Title", $"-{Race.Score}")];
+
     static BalloonRiseActivityManager Race => BalloonRiseActivityManager.Instance;
 
     public override void ShowFailPanel()

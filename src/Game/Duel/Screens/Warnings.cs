@@ -20,6 +20,9 @@ public sealed class PkGameLose : BaseGameFailPanel
     public override bool IsShowFailPanel =>
         PkGameModel.Instance is { IsActivityOpen: true, RecordEnterGameStatus: not PkGameStatus.Over } && !ProcedureUtil.IsCalendarLevel;
 
+    public override IEnumerable<Stake> Stakes =>
+        [new("TotalItemAtlas[PkItem]", "Pk.Kart Duel", $"-{PkGameModel.Instance.PkRewardItemNum}")];
+
     public override void ShowFailPanel()
     {
         flags.Count = PkGameModel.Instance.PkRewardItemNum;

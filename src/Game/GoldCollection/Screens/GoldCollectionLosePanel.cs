@@ -10,6 +10,8 @@ public sealed class GoldCollectionLosePanel : BaseGameFailPanel
 
     public override bool IsShowFailPanel => Collected > 0 && DTLevelUtil.IsSpecialGoldTile(GameManager.PlayerData.RealLevel(0));
 
+    public override IEnumerable<Stake> Stakes => [new("Mine[Cart]", "Gold.Title", $"-{Collected}")];
+
     static int Collected => LevelAttempt.Current.Gold;
 
     public override void ShowFailPanel()

@@ -9,6 +9,9 @@ public abstract class TicketLosePanel(KitchenManagerBase manager, GameFailPanelP
 
     public override bool IsShowFailPanel => manager.CheckLevelWinCanGetTarget() && !LevelExit.CostsNothing;
 
+    public override IEnumerable<Stake> Stakes =>
+        [new(manager.Kind.TicketPicture, manager.Kind.Term("Title"), $"-{KitchenManagerBase.TicketsOfCurrentLevel}")];
+
     public override void ShowFailPanel()
     {
         PopIn(Add(new Sprite(manager.Kind.TicketPicture, 310, 310) { Y = PictureY }));

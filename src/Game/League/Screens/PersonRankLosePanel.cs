@@ -23,6 +23,9 @@ public sealed class PersonRankLosePanel : BaseGameFailPanel
     public override bool IsShowFailPanel =>
         PersonRankModel.Instance is { TaskState: PersonRankState.Playing, ContinuousWinTime: > 0 } && !LevelExit.CostsNothing;
 
+    public override IEnumerable<Stake> Stakes =>
+        [new(Metal.Current.Cup, "PersonRank.League", $"x{PersonRankModel.MultipleNum[PersonRankModel.Instance.ContinuousWinTime]}")];
+
     public override void ShowFailPanel() => PopIn(cup);
 
     public override void CloseFailPanel(Action finish)

@@ -13,6 +13,8 @@ public sealed class NormalLosePanel : BaseGameFailPanel
     /// <summary>Who quits is warned by the page of the life: this one would only cost them a tap.</summary>
     public override FailHost ShownIn => FailHost.Offer;
 
+    public override IEnumerable<Stake> Stakes => [];
+
     public override string Title => "Shop.No More Space!";
 
     public override void ShowFailPanel()

@@ -7,8 +7,18 @@ public sealed class StarAndPickaxeLosePanel : BaseGameFailPanel
 
     public override bool IsShowFailPanel => !LevelExit.CostsNothing;
 
-    /// <summary>The life is spent already; a hard level's stars and the pickaxes aren't lost yet.</summary>
-    public override bool GoesWithoutSaying => PickaxeStreak == 0 && Hardness == LevelHardness.Normal;
+    /// <summary>The life is spent already; the pickaxes aren't lost yet.</summary>
+    public override bool GoesWithoutSaying => PickaxeStreak == 0;
+
+    /// <summary>The extra stars of a hard level aren't among them: they wait for the next try.</summary>
+    public override IEnumerable<Stake> Stakes
+    {
+        get
+        {
+            if (LevelAttempt.Current.CostLife) yield return new("ThingsLarge[broken-heart]", "Lose.Life", "-1");
+            if (PickaxeStreak > 0) yield return new("TotalItemAtlas[Pickaxe]", "Dig.Title", $"-{PickaxeStreak}");
+        }
+    }
 
     static int Hardness => DTLevelUtil.GetLevelHard(GameManager.PlayerData.RealLevel(0));
 

@@ -11,6 +11,8 @@ public class MergeLosePanel : BaseGameFailPanel
 
     public override bool IsShowFailPanel => MergeManager.Instance.CheckLevelWinCanGetTarget() && !LevelExit.CostsNothing;
 
+    public override IEnumerable<Stake> Stakes => [new(Activity.Look.Box, Activity.Look.Title, $"-{Activity.BoxesOfCurrentLevel}")];
+
     protected static MergeActivityBase Activity => MergeManager.Instance.Activity!;
 
     public override void ShowFailPanel()

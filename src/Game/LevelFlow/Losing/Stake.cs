@@ -1,0 +1,13 @@
+namespace Velmora.Game.LevelFlow;
+
+/// <summary>Something that giving up costs, as it stands among others on one page.</summary>
+/// <param name="Picture">It has about <see cref="Side"/> by <see cref="Side"/>, around its middle.</param>
+/// <param name="Name">The term of what it is, or of the feature that it belongs to: one or two words.</param>
+/// <param name="Amount">How much is lost, if that can be counted.</param>
+public sealed record Stake(Node Picture, string Name, string Amount = "")
+{
+    public const float Side = 200;
+
+    public Stake(string picture, string name, string amount = "")
+        : this(new Sprite(picture, Side, Side), name, amount) { }
+}
