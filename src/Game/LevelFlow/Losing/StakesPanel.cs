@@ -3,7 +3,7 @@ namespace Velmora.Game.LevelFlow;
 /// <summary>Takes the place of several warnings: all that would be lost, on one page that is left with one tap.</summary>
 public sealed class StakesPanel(IReadOnlyList<BaseGameFailPanel> warnings) : BaseGameFailPanel
 {
-    const float GridWidth = 768, GridHeight = 408, GridY = -34, Gap = 8, NameSize = 40;
+    const float GridWidth = 768, GridHeight = 408, GridY = -34, Gap = 8, Edge = 7;
 
     /// <summary>Up to so many have their names below them. More are rows of two, for long words need the room.</summary>
     const int MostUpright = 6;
@@ -29,37 +29,48 @@ public sealed class StakesPanel(IReadOnlyList<BaseGameFailPanel> warnings) : Bas
         {
             var (row, column) = (i / columns, i % columns);
             var inRow = Math.Min(columns, stakes.Length - row * columns);
-            var card = Add(MakeCard(stake, pitch - new Vector2(Gap), stakes.Length <= MostUpright));
+            var size = pitch - new Vector2(Gap);
+            var card = Add(stakes.Length <= MostUpright ? MakeUpright(stake, size) : MakeLying(stake, size));
             card.Position = new((column - (inRow - 1) / 2f) * pitch.X, GridY + ((rows - 1) / 2f - row) * pitch.Y);
             PopIn(card, delay: SecondsToCome * i / stakes.Length);
         }
     }
 
-    static Card MakeCard(Stake stake, Vector2 size, bool isUpright)
+    static Card MakeUpright(Stake stake, Vector2 size)
     {
-        const float edge = 8;
-        var nameHeight = !isUpright ? size.Y : size.X > 300 ? 56 : 76;
-        var side = isUpright ? MathF.Min(MathF.Min(size.X - 70, size.Y - nameHeight - edge), Stake.Side) : size.Y - 2;
-        var nameWidth = size.X - 2 * edge - (isUpright ? 0 : side + 16);
-        var rest = isUpright ? (size.Y - side - nameHeight) / 3 : 0;
-        Vector2 middle = isUpright ? new(0, (size.Y - side) / 2 - rest) : new((side - size.X) / 2 + edge, 0);
-        stake.Picture.Scale *= side / Stake.Side;
+        var nameHeight = size.X > 300 ? 56 : 76; // long names need a second line on a narrow card
+        var side = MathF.Min(MathF.Min(size.X - 70, size.Y - nameHeight - 24), Stake.Side);
+        var air = (size.Y - side - nameHeight) / 3;
+        return MakeCard(
+            stake, size, side, new(0, (size.Y - side) / 2 - air),
+            new(0, (nameHeight - size.Y) / 2 + air), new(size.X - 2 * Edge, nameHeight));
+    }
+
+    static Card MakeLying(Stake stake, Vector2 size)
+    {
+        var side = size.Y - 2;
+        var nameWidth = size.X - side - 16 - 2 * Edge;
+        return MakeCard(
+            stake, size, side, new((side - size.X) / 2 + Edge, 0),
+            new((size.X - nameWidth) / 2 - Edge, 0), new(nameWidth, size.Y));
+    }
+
+    static Card MakeCard(Stake stake, Vector2 size, float pictureSide, Vector2 picture, Vector2 name, Vector2 nameSize)
+    {
+        stake.Picture.Scale *= pictureSide / Stake.Side;
         return new Card(size.X, size.Y)
         {
             Radius = 30,
             Children =
             [
-                new Node { Position = middle, Children = [stake.Picture] },
-                new RichText(Skin.Red.Text, MathF.Max(46, side * 0.36f), stake.Amount)
+                new Node { Position = picture, Children = [stake.Picture] },
+                new RichText(Skin.Red.Text, MathF.Max(46, pictureSide * 0.36f), stake.Amount)
                 {
-                    Position = middle + new Vector2(side / 2 + (isUpright ? 0.12f * side : 10), -side * 0.28f), Align = TextAlign.Right,
+                    Position = picture + new Vector2(pictureSide / 2 + 10, -pictureSide * 0.28f), Align = TextAlign.Right,
                 },
-                new RichTextLocalize(stake.Name, TextLooks.Reading, NameSize)
+                new RichTextLocalize(stake.Name, TextLooks.Reading, 38)
                 {
-                    Position = isUpright ? new(0, (nameHeight - size.Y) / 2 + rest) : new((size.X - nameWidth) / 2 - edge, 0),
-                    Size = new(nameWidth, nameHeight),
-                    LineSpacing = 0.84f,
-                    Reading = true,
+                    Position = name, Size = nameSize, LineSpacing = 0.84f, Reading = true,
                 },
             ],
         };
