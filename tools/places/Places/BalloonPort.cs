@@ -257,22 +257,24 @@ sealed class BalloonPort : Place
 
     static void TravelBalloon(SKCanvas canvas, bool isWorn)
     {
-        canvas.GroundShadow(306, 1098, 80);
+        canvas.GroundShadow(isWorn ? 326 : 306, isWorn ? 1138 : 1098, 80);
         if (isWorn) LyingBalloon(canvas);
         else canvas.FestivalBalloon(306, 1102, 250, TravelCloth);
     }
 
+    /// <summary>Its basket has tipped over, and the ropes hang loose.</summary>
     static void LyingBalloon(SKCanvas canvas)
     {
         using var faded = canvas.Weathered(true);
-        using var lying = canvas.At(228, 1102, scale: 1.06f);
-        using (canvas.At(-8, -52, turn: 100))
+        using var lying = canvas.At(278, 1130, scale: 1.04f);
+        using (canvas.At(10, -43, turn: 100))
         {
-            canvas.Scale(0.62f, 0.56f);
+            canvas.Scale(0.51f, 0.42f);
             canvas.BalloonCloth(TravelCloth);
         }
-        using var basket = canvas.At(0, 0, turn: -8);
-        canvas.BalloonBasket(66);
+        using (var ropes = Svg("M-24-56Q-6-42 12-55M-22-41Q-4-26 11-48M-19-21Q0-10 9-39M-17-6Q4 4 8-31")) canvas.ShapeLine(ropes, 2.6f, Hex("8A5A48"));
+        using var basket = canvas.At(-56, -27, turn: 82);
+        canvas.BalloonBasket(58, ropes: 0);
     }
 
     static void WindFish(SKCanvas canvas, bool isWorn)

@@ -313,9 +313,9 @@ sealed class CoralCourt : Place
 
     static void HeavyEvidence(SKCanvas canvas, bool wornOut)
     {
-        canvas.SunkenAnchor(812, 1494, 188, wornOut ? Hex("746A80") : Hex("4C8BE0"), isBound: !wornOut, ground: wornOut ? Hex("A894B0") : null);
-        if (!wornOut) return;
-        foreach (var (x, y, height) in ((int, int, int)[])[(826, 1488, 150), (756, 1498, 92), (874, 1500, 76)]) canvas.Kelp(x, y, height, Weed);
+        if (wornOut) foreach (var (x, height) in ((int, int)[])[(774, 118), (850, 150)]) canvas.Kelp(x, 1490, height, Weed);
+        canvas.SunkenAnchor(812, 1494, 188, wornOut ? Hex("A0705C") : Hex("4C8BE0"), isBound: !wornOut, ground: wornOut ? Hex("B8A0B4") : null);
+        if (wornOut) canvas.Kelp(800, 1500, 74, Weed);
     }
 
     /// <summary>Nobody has sat here for long: one has sunk in, and weed grows on both.</summary>

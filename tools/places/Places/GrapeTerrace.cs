@@ -267,6 +267,7 @@ sealed class GrapeTerrace : Place
     static void Sky(SKCanvas canvas)
     {
         canvas.Backcloth(SceneFrame.Top, 520, Colors("5A3C9C A0489C F0688C FF9C70 FFD488 FFF0B8"));
+        canvas.Box(new(0, 520, 1080, 760), 0, Hex("FFF0B8"), Hex("FFF0B8", 110), Hex("FFF0B8", 0)); // haze over the valley
         canvas.Rays(Lamp.X, Lamp.Y, 1300, 18, Hex("FFF6C8", 110));
         foreach (var (x, y, size) in Clouds) canvas.Cumulus(x, y, size, shaded: Hex("F2A0B0"));
     }

@@ -556,7 +556,10 @@ sealed class LavenderHill : Place
     static void Lavender(SKCanvas canvas, bool isWaiting)
     {
         foreach (var (x, y, width, light) in Field().Where(cushion => IsBrides(cushion.X, cushion.Y, cushion.Width)))
-            canvas.LavenderCushion(x, y, width, isWaiting ? Hex("C09C80") : Sage, isWaiting ? [] : [.. Florets(y, light).Select(tone => tone.Mix(Hex("FF86D0"), 0.34f))]);
+        {
+            if (isWaiting) canvas.WitheredLavender(x, y, width);
+            else canvas.LavenderCushion(x, y, width, Sage, [.. Florets(y, light).Select(tone => tone.Mix(Hex("FF86D0"), 0.34f))]);
+        }
         if (isWaiting) return;
         foreach (var (x, y, size) in ((int, int, float)[])[(214, 1252, 0.6f), (262, 1400, 0.8f)]) SatinBow(canvas, x, y, size);
     }

@@ -46,7 +46,7 @@ sealed class PharaohDig : Place
 
     public override SKPoint[] Feet => [new(266, 1510), new(814, 1510)];
 
-    /// <param name="sand">Lies before it until it is found, and is as violet as the rest of the night.</param>
+    /// <param name="sand">Lies before it until it is found. It is soft, and has no edge of light.</param>
     void Put(int id, float x, float foot, float width, float height, Action<SKCanvas, bool> draw, float reach = 0, Action<SKCanvas>? sand = null, float size = 1)
     {
         if (reach > 0)
@@ -61,8 +61,8 @@ sealed class PharaohDig : Place
                 canvas.Restore();
             }
             if (!isWorn || sand == null) return;
-            using var night = new SKPaint { ColorFilter = Night };
-            canvas.SaveLayer(box.Inset(-60), night);
+            using var pale = new SKPaint { ColorFilter = Moonlit };
+            canvas.SaveLayer(box.Inset(-60), pale);
             using (canvas.At(x, foot, scale: size)) sand(canvas);
             canvas.Restore();
         });

@@ -132,7 +132,13 @@ sealed class RainbowFair : Place
     static void SunnySky(SKCanvas canvas)
     {
         canvas.Backcloth(-200, 680, Colors("1A2C88 2450B4 3478D8 58A4F0 84C8F8 C8ECF4"));
-        canvas.Glow(-20, 420, 460, Hex("FFF4C0", 230), Hex("FFE0A0", 150), Hex("FFD8B0", 60), Hex("FFE0D0", 0));
+        using (var light = new SKPaint { BlendMode = SKBlendMode.Screen }) // cream over blue would turn grey
+        {
+            canvas.SaveLayer(light);
+            canvas.Glow(-20, 420, 520, Hex("FFF4E8"), Hex("E8F0FF", 150), Hex("C8DCFF", 50), Hex("C8DCFF", 0));
+            canvas.Restore();
+        }
+        canvas.Glow(-20, 420, 380, Hex("FFEFB0", 235), Hex("FFF0C0", 150), Hex("FFF4E0", 50), Hex("FFF8F0", 0));
         foreach (var (x, y, width) in new[] { (900, 150, 620), (420, 30, 560), (1040, 330, 380), (60, -60, 520) })
             canvas.Billow(x, y, width, Hex("FFD4E8"), Hex("8C84DC")); // candyfloss
         foreach (var (x, y, width) in new[] { (20, 330, 330), (200, 250, 220) }) canvas.Billow(x, y, width, Hex("FFF2C4"), Hex("8C88C0"));

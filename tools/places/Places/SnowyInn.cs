@@ -139,20 +139,15 @@ sealed class SnowyInn : Place
         canvas.Peak(Peaks.Broad, 930, 430, 1, lit, shaded);
         canvas.Peak(Peaks.Broad, 160, 470, 0.9f, lit, shaded);
         canvas.Peak(Peaks.High, 498, 284, 1, Colors("FFF6DC FFD0BC ECA8C8"), Colors("A878CC 8C6CC4 9474C8"));
-        Crag(canvas);
+        Foothill(canvas);
         canvas.Box(new(0, 600, 1080, 900), 0, Hex("E8A0C0", 0), Hex("E8A0C0", 170));
     }
 
-    /// <summary>A crag before the high mountain, whose flat top carries the pylon.</summary>
-    static void Crag(SKCanvas canvas)
+    /// <summary>The slope behind the inn, which carries the pylon.</summary>
+    static void Foothill(SKCanvas canvas)
     {
-        using var place = canvas.At(-28, 32);
-        using SKPath rock = Svg("M616 500H682L696 530L704 574L738 620L752 680L800 780H520L560 690L574 626L598 588L604 536Z"),
-            lit = Svg("M616 500H648L638 544L654 590L630 640L640 700L616 780H520L560 690L574 626L598 588L604 536Z"),
-            snow = Svg("M608 508Q612 490 630 492H672Q688 492 692 512Q684 524 676 512Q668 534 656 514Q646 526 636 514Q624 532 608 508Z");
-        canvas.Shape(rock, Colors("7460BC 6C5AB6 8068C0"));
-        canvas.Shape(lit, Colors("D4B4E0 AC90D4 8C74C8"));
-        canvas.Shape(snow, Colors("FAF4FF CDBDEC"));
+        canvas.SnowField("M420 640C500 610 540 532 620 528C690 526 706 620 770 690S880 760 940 790V900H420Z", "FBE0E8 E6B4D8 B890DA");
+        Firs(canvas, FarNeedles, (668, 566, 52), (652, 584, 60), (684, 596, 56));
     }
 
     static void Forest(SKCanvas canvas)

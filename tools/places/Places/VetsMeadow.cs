@@ -352,7 +352,12 @@ sealed class VetsMeadow : Place
         }
         using (canvas.At(Lamp.X, Lamp.Y + 9, scale: 0.56f)) canvas.CheerfulBird(Hex("FF7A6A"));
         var chance = new Random(7);
-        for (var x = 186; x < 380; x += 10) canvas.GrassTuft(x, 831 + Math.Min(x - 186, 134) * 0.28f, chance.Next(26, 56), Hex("41916E"), chance); // it grows in the rain, too
+        foreach (var (x, foot, size) in ((int, int, int)[]) // it grows in the rain, too, and most of all around wheels
+            [(232, 832, 30), (200, 830, 48), (216, 837, 36), (184, 832, 24), (312, 852, 34), (268, 850, 42), (290, 858, 54), (250, 846, 24), (330, 860, 28), (366, 846, 36)])
+        {
+            canvas.Oval(x + 2, foot, size * 0.42f, size * 0.1f, Hex("241C4C", 170), blur: 2);
+            for (var blades = 0; blades < 2; blades++) canvas.GrassTuft(x, foot, size, Hex("41916E"), chance);
+        }
     }
 
     /// <summary>She has eaten the appointment book, up to Thursday.</summary>

@@ -27,7 +27,7 @@ static class Cableways
             canvas.Straight(-3 - rung * 0.1f, rung, 3 + rung * 0.1f, rung + 10, 2.6f, Steel.Lighter(0.2f));
         canvas.Box(Around(0, 0, 44, 7), 3, Steel.Lighter(0.35f), Steel);
         canvas.Box(Around(0, -5, 40, 6), 3, Colors("FFFFFF D4D2FA"));
-        canvas.SnowHeap(0, 106, 70, 18);
+        canvas.SnowHeap(0, 104, 54, 12);
     }
 
     /// <summary>A cabin that hangs on the rope at (x, y).</summary>

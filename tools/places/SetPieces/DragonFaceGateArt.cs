@@ -51,7 +51,7 @@ static class DragonFaceGateArt
             using (canvas.At(3, 7)) canvas.ShapeLine(whisker, 10, Shadow.WithAlpha(110), blur: 4);
             canvas.BentRod(whisker, 10, Gold);
         }
-        using (canvas.At(0, 8)) canvas.Shape(snout, Shadow.WithAlpha(120));
+        using (canvas.At(3, 9)) canvas.ShapeLine(snout, 10, Shadow.WithAlpha(150), blur: 5);
         canvas.Body(snout, Jade.Lighter(0.14f));
         using (canvas.Inside(snout))
         {

@@ -25,6 +25,33 @@ static class LavenderCushionArt
         for (var tone = 0; tone < florets.Length; tone++) canvas.Shape(grown[tone], florets[tone]);
     }
 
+    /// <summary>Nobody has watered it: its stalks hang over, and their flowers have dried.</summary>
+    public static void WitheredLavender(this SKCanvas canvas, float x, float y, float width)
+    {
+        using var place = canvas.At(x, y, scale: width / 100);
+        canvas.Oval(10, 0, 48, 12, Sunlight.Plum.WithAlpha(90));
+        using (canvas.At(0, 0))
+        {
+            canvas.Scale(0.86f, 0.6f);
+            canvas.Shape(Dome, Hex("907C78"), Hex("6C5A70"));
+            canvas.Shape(Leaves[0], Hex("80706C"));
+            canvas.Shape(Leaves[1], Hex("AC947C"));
+        }
+        var chance = new Random((int)(x + y));
+        foreach (var root in (int[])[-28, 20, -6, 34, -16])
+        {
+            float side = root + chance.Next(-16, 16) < 0 ? -1 : 1, top = chance.Next(40, 70), bend = root + side * chance.Next(9, 15);
+            using var stalk = Svg(FormattableString.Invariant($"M{root} -10Q{root} {-top} {bend} {-top}T{bend + side * 13} {-top + 12}"));
+            canvas.ShapeLine(stalk, 3, Hex("B49C84"));
+            using var flower = canvas.At(bend + side * 13, -top + 10, turn: side * -14);
+            foreach (var (down, half) in ((int, float)[])[(26, 4), (19, 6), (11, 7), (3, 6)])
+            {
+                canvas.Oval(1, down + 1.5f, half, 5, Hex("7A5878"));
+                canvas.Oval(-0.5f, down, half - 1, 4, Hex("C4A0B8"));
+            }
+        }
+    }
+
     /// <summary>Those in the shade, then those in the light.</summary>
     static SKPath[] GrowLeaves()
     {

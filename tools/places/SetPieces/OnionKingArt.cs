@@ -208,29 +208,34 @@ static class OnionKingArt
         canvas.Oval(-34, -12, 8, 17, White.WithAlpha(210), blur: 3);
     }
 
-    /// <summary>The dune that lies on him: only his head looks out.</summary>
+    /// <summary>The dune that lies on him: only his head looks out. The last of the evening is on its one side, and the night on the other.</summary>
     public static void OnionKingDrift(this SKCanvas canvas)
     {
-        using SKPath dune = Svg("M-226 6C-184-6-180-66-148-112Q-112-160-58-168Q-6-172 30-188Q84-192 122-146C160-100 180-16 228 6Q0 22-226 6Z"),
+        using SKPath dune = Svg("M-224 8C-186-2-174-62-146-106Q-112-156-58-168Q-6-172 30-188Q84-192 122-146C160-100 186-10 226 8Q0 26-224 8Z"),
             lee = Svg("M30-188C84-150-16-104 38-62S70-10 60 20H260V-200Z"),
             crest = Svg("M30-188C84-150-16-104 38-62S70-10 60 20");
-        canvas.ShapeLine(dune, 14, Sunlight.Plum.WithAlpha(110), blur: 6);
-        canvas.Shape(dune, Colors("FFF2C4 FFD68C F2AC6A D88A5C"));
+        canvas.ShapeLine(dune, 8, Sunlight.Plum.WithAlpha(130), blur: 4);
+        canvas.Shape(dune, Colors("FFFFD0 FFF4A4 FFE088 F8C07C"));
+        var chance = new Random(3);
         using (canvas.Inside(dune))
         {
-            for (var y = -150; y < 20; y += 19)
+            for (var y = -150; y < 20; y += 17)
             {
                 using var ripple = Svg($"M-250 {y + 44}Q-130 {y - 26} -40 {y + 14}T70 {y + 4}");
-                canvas.ShapeLine(ripple, 6, Hex("B8705C", 70), blur: 1.5f);
-                using (canvas.At(0, -5)) canvas.ShapeLine(ripple, 3, Hex("FFFBE0", 150), blur: 1);
+                canvas.ShapeLine(ripple, 7, Hex("C87850", 80), blur: 2.5f);
+                using (canvas.At(0, -6)) canvas.ShapeLine(ripple, 4, Hex("FFFBE0", 130), blur: 2);
             }
             using (canvas.Inside(lee))
             {
-                canvas.Shape(lee, Colors("E0A070 C88460 A8665C"));
-                canvas.ShapeLine(crest, 110, Hex("7A4258", 120), blur: 24);
+                canvas.Shape(lee, Colors("B888B8 9070B4 7C64B4"));
+                canvas.ShapeLine(crest, 90, Hex("5A3C94", 120), blur: 24);
             }
-            canvas.ShapeLine(crest, 5, Hex("FFF6D0", 200), blur: 1);
+            canvas.ShapeLine(crest, 4, Hex("FFF6D0", 200), blur: 1);
+            for (var i = 0; i < 2200; i++) Speck(chance.Next(-190, 20), i);
         }
+        for (var i = 0; i < 160; i++) Speck(chance.Next(8, 30), i); // it still trickles
         canvas.Thing("spoon", -116, -176, 110, -24, shadow: 3);
+
+        void Speck(float y, int number) => canvas.Disc(chance.Next(-222, 222), y, chance.Between(0.3f, 0.9f), number % 2 == 0 ? Hex("8A4A5C", 130) : Hex("FFFFE4", 190));
     }
 }

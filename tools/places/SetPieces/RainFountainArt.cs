@@ -29,7 +29,9 @@ static class RainFountainArt
 
     static void Basin(SKCanvas canvas, bool isDry)
     {
-        canvas.Body("M-70-20H70L84 4Q0 26-84 4Z", Stone.Mix(Sunlight.Plum, 0.12f));
+        canvas.Body("M-86-16V0Q-84 22 0 23T86 0V-16Z", Stone.Mix(Sunlight.Plum, 0.14f)); // a round step
+        canvas.Oval(0, -15, 86, 21, Stone.Lighter(0.35f));
+        canvas.Oval(3, -13, 74, 17, Sunlight.Plum.WithAlpha(150), blur: 3);
         canvas.Body("M-118-66Q-112-8-62-6Q0 6 62-6Q112-8 118-66Z", Stone);
         canvas.Oval(0, -66, 120, 30, Stone.Lighter(0.6f));
         canvas.Oval(0, -64, 106, 23, isDry ? Hex("8C6E8C") : Hex("2FA8D8"));

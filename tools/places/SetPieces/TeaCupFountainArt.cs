@@ -28,8 +28,7 @@ static class TeaCupFountainArt
         Curtain(canvas, -126, 30, 32);
         Cup(canvas, 0, -92, 31, 34, isDry);
         Jet(canvas);
-        using var coral = SKColorFilter.CreateBlendMode(Hex("FF7A5E"), SKBlendMode.SrcIn);
-        canvas.Thing("musical-notes", 62, -176, 52, turn: 10, filter: coral);
+        foreach (var (i, (side, up, size)) in new[] { (-50, 168, 32), (52, 178, 34) }.Index()) canvas.JazzNote(side, -up, size, i + 1, Hex("FFD060"));
     }
 
     static void Cup(SKCanvas canvas, float x, float foot, float half, float height, bool isDry, float turn = 0)
