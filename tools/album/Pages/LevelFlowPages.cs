@@ -151,7 +151,7 @@ public sealed class LevelFlowPages : AlbumPages
     {
         PuzzlePages.Open(driver, 60, () =>
         {
-            Merge(MergeTheme.LoveGiftBattle)(driver);
+            Merge(MergeTheme.Cinderella)(driver);
             (ClimbBeanstalkModel.Instance.CurrentWinStreak, GlacierQuestModel.Instance.CurLevel) = (3, 4);
             (BalloonRiseModel.Instance.Score, PersonRankModel.Instance.Data.ContinuousWinTime) = (2, 3);
         });
@@ -160,7 +160,7 @@ public sealed class LevelFlowPages : AlbumPages
         BaseGameFailPanel[] warnings =
         [
             .. LevelGuests.All.SelectMany(guest => guest.MakeLosePages()).Append(new StarAndPickaxeLosePanel())
-                .Where(page => page.ShownIn.HasFlag(FailHost.Quit)).OrderBy(page => page.PriorityType).Take(count),
+                .Where(page => page.ShownIn.HasFlag(FailHost.Quit) && page.Stakes.Any()).OrderBy(page => page.PriorityType).Take(count),
         ];
         ShowWarning(driver, new StakesPanel(warnings));
     }

@@ -10,7 +10,7 @@ public sealed class GoldCollectionLosePanel : BaseGameFailPanel
 
     public override bool IsShowFailPanel => Collected > 0 && DTLevelUtil.IsSpecialGoldTile(GameManager.PlayerData.RealLevel(0));
 
-    public override IEnumerable<Stake> Stakes => [new("Mine[Cart]", "Gold.Title", $"-{Collected}")];
+    public override IEnumerable<Stake> Stakes => Stake.Of(Collected, "Mine[Cart]", "Gold.Title");
 
     static int Collected => LevelAttempt.Current.Gold;
 

@@ -10,7 +10,7 @@ public abstract class TicketLosePanel(KitchenManagerBase manager, GameFailPanelP
     public override bool IsShowFailPanel => manager.CheckLevelWinCanGetTarget() && !LevelExit.CostsNothing;
 
     public override IEnumerable<Stake> Stakes =>
-        [new(manager.Kind.TicketPicture, manager.Kind.Term("Title"), $"-{KitchenManagerBase.TicketsOfCurrentLevel}")];
+        Stake.Of(KitchenManagerBase.TicketsAtStake, manager.Kind.TicketPicture, manager.Kind.Term("Title"));
 
     public override void ShowFailPanel()
     {

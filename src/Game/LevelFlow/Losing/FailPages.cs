@@ -71,7 +71,7 @@ public sealed class FailPages : Node
         var telling = warnings.FindAll(page => page.Stakes.Any() && !(host == FailHost.Offer && page.GoesWithoutSaying));
         if (telling.Count > 1) yield return panelArea.Add(new StakesPanel(telling) { Active = false });
         else if (telling.Count == 1) yield return telling[0];
-        else if (warnings.Count > 0) yield return warnings[0];
+        else if (warnings.Find(page => page.GoesWithoutSaying) is { } general) yield return general;
     }
 
     void ShowNext()

@@ -10,4 +10,7 @@ public sealed record Stake(Node Picture, string Name, string Amount = "")
 
     public Stake(string picture, string name, string amount = "")
         : this(new Sprite(picture, Side, Side), name, amount) { }
+
+    /// <summary>Nothing is at stake where the next try brings just as much.</summary>
+    public static IEnumerable<Stake> Of(int count, string picture, string name) => count > 0 ? [new(picture, name, $"-{count}")] : [];
 }

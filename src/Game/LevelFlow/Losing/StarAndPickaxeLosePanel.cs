@@ -7,18 +7,15 @@ public sealed class StarAndPickaxeLosePanel : BaseGameFailPanel
 
     public override bool IsShowFailPanel => !LevelExit.CostsNothing;
 
-    /// <summary>The life is spent already; the pickaxes aren't lost yet.</summary>
-    public override bool GoesWithoutSaying => PickaxeStreak == 0;
+    /// <summary>The life is spent already; the streak isn't lost yet.</summary>
+    public override bool GoesWithoutSaying => PickaxeStreak <= 1;
 
-    /// <summary>The extra stars of a hard level aren't among them: they wait for the next try.</summary>
-    public override IEnumerable<Stake> Stakes
-    {
-        get
-        {
-            if (LevelAttempt.Current.CostLife) yield return new("ThingsLarge[broken-heart]", "Lose.Life", "-1");
-            if (PickaxeStreak > 0) yield return new("TotalItemAtlas[Pickaxe]", "Dig.Title", $"-{PickaxeStreak}");
-        }
-    }
+    /// <summary>What waits for the next try isn't among them: the extra stars of a hard level, and the first pickaxe.</summary>
+    public override IEnumerable<Stake> Stakes =>
+    [
+        .. Stake.Of(LevelAttempt.Current.CostLife ? 1 : 0, "ThingsLarge[broken-heart]", "Lose.Life"),
+        .. Stake.Of(PickaxeStreak - 1, "TotalItemAtlas[Pickaxe]", "Dig.Title"),
+    ];
 
     static int Hardness => DTLevelUtil.GetLevelHard(GameManager.PlayerData.RealLevel(0));
 

@@ -11,7 +11,7 @@ public class MergeLosePanel : BaseGameFailPanel
 
     public override bool IsShowFailPanel => MergeManager.Instance.CheckLevelWinCanGetTarget() && !LevelExit.CostsNothing;
 
-    public override IEnumerable<Stake> Stakes => [new(Activity.Look.Box, Activity.Look.Title, $"-{Activity.BoxesOfCurrentLevel}")];
+    public override IEnumerable<Stake> Stakes => Stake.Of(Activity.BoxesAtStake, Activity.Look.Box, Activity.Look.Title);
 
     protected static MergeActivityBase Activity => MergeManager.Instance.Activity!;
 
@@ -27,7 +27,7 @@ public class MergeLosePanel : BaseGameFailPanel
         new SymbolPicture(Symbol.Cross, Skin.Red, 150) { Position = new(110, PictureY - 70), Tint = Skin.Red.Bottom };
 }
 
-/// <summary>The same in the offer to continue, where it counts the boxes that can still be won.</summary>
+/// <summary>The same in the offer to continue, where it counts the boxes.</summary>
 public sealed class MergeLevelLoseMenu : MergeLosePanel
 {
     public override GameFailPanelPriorityType PriorityType => GameFailPanelPriorityType.MergeLevelLosePanel;
@@ -35,5 +35,5 @@ public sealed class MergeLevelLoseMenu : MergeLosePanel
     public override FailHost ShownIn => FailHost.Offer;
 
     protected override Node MakeMark() =>
-        new RichText(Skin.Red.Text, 110, $"-{Activity.BoxesOfCurrentLevel}") { Position = new(120, PictureY - 80) };
+        new RichText(Skin.Red.Text, 110, $"-{Activity.BoxesAtStake}") { Position = new(120, PictureY - 80) };
 }
