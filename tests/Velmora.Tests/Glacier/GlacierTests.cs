@@ -1,4 +1,5 @@
 using Velmora.Game.Glacier;
+using Velmora.Game.LevelFlow;
 using Velmora.Game.Shop;
 using static Velmora.Game.Data.GlacierQuestState;
 
@@ -40,6 +41,25 @@ public class GlacierTests() : DatedGame(Wednesday, level: 10)
         Levels.Press("StartRun");
         Assert.Equal((Open, 0, 100), (Quest.ActivityState, Model.CurLevel, Model.CurPeople));
         Assert.Equal((1, 2), (LevelGame.Reports("LavaQuest_First_Open"), LevelGame.Reports("LavaQuest_Challenge_Start")));
+    }
+
+    [Fact]
+    public void AFingerThatTapsOnAfterGivingUpDoesNotSkipTheFall()
+    {
+        Start(Thursday, wins: 2);
+        Levels.Enter();
+        GameManager.UI.ShowUIForm(nameof(GameLoseLifePanel));
+        Driver.Advance(1);
+        var quit = Driver.Find("Quit").CanvasPosition;
+        for (var taps = 0; taps < 6; taps++)
+        {
+            Driver.Tap(quit);
+            Driver.Advance(0.25f);
+        }
+        Assert.True(ShopGame.IsOpen(nameof(GlacierQuestMenu)));
+        Driver.Advance(1);
+        Driver.Tap(quit);
+        Levels.ReachMap();
     }
 
     [Fact]
