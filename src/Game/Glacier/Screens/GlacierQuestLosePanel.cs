@@ -10,7 +10,7 @@ public sealed class GlacierQuestLosePanel : BaseGameFailPanel
     public override bool IsShowFailPanel => Model.ActivityState == GlacierQuestState.Open && !LevelExit.CostsNothing;
 
     public override IEnumerable<Stake> Stakes =>
-        [new(new Sprite("Glacier[Floe]", Stake.Side, 130), "GlacierQuest.Title", Model.CurLevel > 0 ? $"-{Model.CurLevel}" : "")];
+        [new("Glacier[Entrance]", "GlacierQuest.Title", Model.CurLevel > 0 ? $"-{Model.CurLevel}" : "")];
 
     static GlacierQuestModel Model => GlacierQuestModel.Instance;
 
