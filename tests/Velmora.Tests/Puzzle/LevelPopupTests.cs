@@ -227,7 +227,7 @@ public class LevelPopupTests
     }
 
     [Fact]
-    public void WhoWaitsIsShownTheAdvertAndTilesInTurn()
+    public void WhoWaitsIsShownTheAdvertAndTilesInTurnUntilAnAdvertWasWatched()
     {
         using var game = new LevelGame(level: 24);
         game.Driver.FillAdverts();
@@ -239,6 +239,16 @@ public class LevelPopupTests
         {
             game.Driver.Advance(10.5f);
             Assert.Equal((pointsAtAdvert, !pointsAtAdvert), (IsPointedAt, HasMovingTiles()));
+        }
+
+        game.Panel.CheckLose(isForce: true);
+        game.Driver.Advance(3);
+        game.Driver.Tap("Watch");
+        game.Driver.WatchAdvert();
+        for (var hint = 0; hint < 3; hint++)
+        {
+            game.Driver.Advance(10.5f);
+            Assert.Equal((true, false), (Offer.Active, IsPointedAt));
         }
 
         bool HasMovingTiles() => game.Play.Board.Tiles.Any(tile => game.Panel.ViewOf(tile).Picture.IsMoving());

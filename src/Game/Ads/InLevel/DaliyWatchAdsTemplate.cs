@@ -14,7 +14,9 @@ public sealed class DaliyWatchAdsTemplate : DelayButton
         Active = false;
         Children =
         [
-            new ButtonFace(150, 150, Skin.Yellow) { Radius = 46, Icon = "Things[clapper-board]" },
+            new ButtonFace(150, 150, Skin.Yellow) { Radius = 46 },
+            new Sprite("Things[clapper-board]", 84, 84) { Y = 16 },
+            new RichTextLocalize("Game.Helper", Skin.Yellow.Text, 34) { Y = -42, Size = new(134, 42), Wrap = false },
             free = new Badge("Common.Free", 54, Skin.Green) { Y = 74 },
             finger = new GuideHand(150) { Active = false },
         ];

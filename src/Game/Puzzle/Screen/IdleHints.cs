@@ -4,7 +4,8 @@ namespace Velmora.Game.Puzzle;
 
 /// <summary>
 /// Ten quiet seconds, and the screen points at the offer of a prop for an advert; ten more, and at tiles that belong together, or
-/// at a prop when the bar is nearly full; and so in turn. Any touch takes the hint away.
+/// at a prop when the bar is nearly full; and so in turn. Any touch takes the hint away. Who has watched an advert in this level is
+/// pointed at no other.
 /// </summary>
 sealed class IdleHints(DavoZuzadPanel panel, BoardView board, SkillItem[] skills, DaliyWatchAdsTemplate advert)
 {
@@ -55,8 +56,9 @@ sealed class IdleHints(DavoZuzadPanel panel, BoardView board, SkillItem[] skills
     void Show()
     {
         if (Play.IsGameWin || Play.IsGameLose || !panel.Interactable) return;
+        var lastProp = pointedAt;
         // the free offer draws attention by itself
-        var (lastProp, isAdvertsTurn) = (pointedAt, advert.Active && !pointsAtAdvert && !DaliyWatchAdsTemplate.IsFree);
+        var isAdvertsTurn = advert.Active && !pointsAtAdvert && !DaliyWatchAdsTemplate.IsFree && !panel.PanelData!.HasWatchedAdvert;
         Cancel();
         if (GameManager.PlayerData.TurnOffTips) return;
         if (isAdvertsTurn)
