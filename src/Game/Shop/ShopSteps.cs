@@ -43,11 +43,6 @@ static class ShopSteps
             End(ProcessType.ShowPiggyBankMenuProcess);
             return;
         }
-        if (IsColdStart)
-        {
-            bank.Data.DateTimeUTC = Now;
-            bank.SaveToLocal();
-        }
         Show(ProcessType.ShowPiggyBankMenuProcess, "PiggyBankMenu");
     }
 

@@ -47,6 +47,19 @@ public class MapOfferTests
     }
 
     [Fact]
+    public void AThumbThatPressesWhereHomeWasDoesNotBuyThePigWhichHasThenBeenSeenForTheDay()
+    {
+        using var game = new ShopGame(level: 12, before: () => Player.IsRemoveAds = true);
+        Bank.Data.PigTotalCoins = 3000;
+        Assert.True(Bank.IsShowAutoOpenPanelByMenuToMap);
+        game.Show<PiggyBankMenu>();
+        game.Driver.Advance(3);
+        game.Driver.Tap(new Vector2(0, -645));
+        game.Driver.Advance(1);
+        Assert.Equal((true, false, false), (IsOpen(nameof(PiggyBankMenu)), IsOpen(nameof(StoreSheet)), Bank.IsShowAutoOpenPanelByMenuToMap));
+    }
+
+    [Fact]
     public void TheEntranceSurvivesARefusalAndGivesWayToThePigOnceBought()
     {
         using var game = new ShopGame(level: 12);

@@ -32,8 +32,8 @@ public sealed class PiggyBankMenu : OfferMenu
                     bar = new ProgressBar(BarWidth, 84, Skin.Yellow) { Y = BarY + 14 },
                     coinText = new RichText(TextLooks.Gold, 62) { Y = BarY + 16 },
                     .. marks,
-                    message = new RichTextLocalize("", TextLook.White, 44) { Y = -462, Size = new(820, 116), Reading = true },
-                    buy = new CommonBuyButton(520, 150) { Y = -610, Tapped = ReportTap },
+                    buy = new CommonBuyButton(520, 150) { Y = -494, Tapped = ReportTap }, // above where a won level's way home was
+                    message = new RichTextLocalize("", TextLook.White, 44) { Y = -640, Size = new(820, 116), Reading = true },
                     new CloseButton { Anchor = Anchors.TopRight, Position = new(-50, -44), Clicked = HideSelf },
                 ],
             },
@@ -64,7 +64,7 @@ public sealed class PiggyBankMenu : OfferMenu
         var order = ShopOrders.PiggyBank(Bank.PiggyBankProductNameType, Bank.Data.PigTotalCoins);
         buy.Init(order, OnBought);
 
-        Bank.Data.IsMapShowPigPanel = false; // who has looked in needn't be shown that it is full
+        Bank.RecordLook();
         var lastFill = MathF.Min(Bank.Data.RecordLastBankSliderValue, Bank.CurSliderNum);
         Bank.RecordLastSliderValue();
         status = 0;
