@@ -24,16 +24,11 @@ public static class DigSteps
     internal static bool HasScreenOpenedByItself =>
         GameManager.Process.CurrentProcessName is nameof(ShowHiddenTempleLastChance) or nameof(ShowHiddenTempleEndProcess);
 
-    internal static void QueueStart()
-    {
-        // this return doesn't count: who leaves the screen with the pack's pickaxes isn't sent back in
-        if (GameManager.Scene.SceneChangeType == SceneChangeType.GameToMap) ReturnsToSkip = 1;
-        QueuePopup(ShowHiddenTempleStartProcess, nameof(HiddenTempleStartMenu));
-    }
+    internal static void QueueStart() => QueuePopup(ShowHiddenTempleStartProcess, nameof(HiddenTempleStartMenu));
 
     internal static void QueueLastChance() => QueuePopup(ShowHiddenTempleLastChance, nameof(HiddenTempleLastChanceMenu));
 
-    /// <summary>With many pickaxes the screen opens by itself, at every fourth return from a level.</summary>
+    /// <summary>With many pickaxes the screen opens by itself, at every fourth return from a level or as soon after it as it may.</summary>
     internal static void QueueScreenIfMuchWaits()
     {
         if (Pickaxes < DigPlayerData.CanAutoShowMenuPickaxeNum || ReturnsToSkip > 0)
@@ -41,6 +36,7 @@ public static class DigSteps
             ReturnsToSkip--;
             return;
         }
+        if (!Manager.MayOpenByItself) return;
         ReturnsToSkip = ReturnsBetweenShows;
         Queue(ShowHiddenTempleLastChance, OpenScreen);
     }

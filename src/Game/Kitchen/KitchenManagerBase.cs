@@ -9,9 +9,7 @@ namespace Velmora.Game.Kitchen;
 /// </summary>
 public abstract partial class KitchenManagerBase(KitchenKind kind) : ActivityManagerBase
 {
-    const int FirstTickets = 5, NoRun = -1, ReturnsBetweenReminders = 5;
-
-    int returnsToRest;
+    const int FirstTickets = 5, NoRun = -1;
 
     public KitchenKind Kind => kind;
 
@@ -78,22 +76,20 @@ public abstract partial class KitchenManagerBase(KitchenKind kind) : ActivityMan
         if (Model.IsFirstStart)
         {
             if (HasGreeted) return; // who comes from another game's first page is welcomed the next time
-            Player.IsFirstShowEveryDay_Kitchen = false;
+            NoteVisit();
             ShowOnMap(kind.Step, KitchenPage.Welcome);
         }
-        else if (returnsToRest > 0 && !Player.IsFirstShowEveryDay_Kitchen) returnsToRest--;
-        else if (CheckActivityIsUnlock() && Now < EndTime && MayRemind && !IsColdStart // who starts the game finds their map
-            && (HasNewsOfTickets() || Player.IsFirstShowEveryDay_Kitchen))
+        else if (CheckActivityIsUnlock() && Now < EndTime && MayOpenByItself && !IsColdStart // who starts the game finds their map
+            && (Player.IsFirstShowEveryDay_Kitchen || HasNewsOfTickets() && !WasVisitedToday))
         {
             NoteVisit();
             ShowOnMap(kind.Step, KitchenPage.Main);
         }
     }
 
-    /// <summary>Who has just been in isn't led there again for a while.</summary>
-    public void NoteVisit()
+    public override void NoteVisit()
     {
-        returnsToRest = ReturnsBetweenReminders;
+        base.NoteVisit();
         RefreshChallengeNum();
         Player.IsFirstShowEveryDay_Kitchen = false;
     }

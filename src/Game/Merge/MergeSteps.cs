@@ -82,7 +82,7 @@ static class MergeSteps
     {
         if (GameManager.Scene.SceneChangeType != SceneChangeType.GameToMap || GameManager.Network.CheckInternetIsNotReachable()) return;
         if (SystemInfoManager.IsSuperLowMemorySize || SystemInfoManager.CheckIsSpecialDeviceCloseLowPriorityPop()) return;
-        if (!MapSteps.MayRemind) return;
+        if (!MergeManager.Instance.MayOpenByItself || MergeManager.Instance.WasVisitedToday) return;
         if (MergeManager.PlayerData.MergeEnergyBoxNum < BoxesThatOpenBoard || IsUnseen(activity)) return;
 
         var rest = GameManager.DataNode.GetData(RestKey, 0);
@@ -98,11 +98,8 @@ static class MergeSteps
         if (HasBoardOpenedByItself) GameManager.DataNode.SetData(RestKey, RestingReturns);
     }
 
-    /// <summary>Who leaves a new period's board with many boxes isn't led straight back by the step that comes next.</summary>
     public static void OnBoardClosed()
     {
-        var wasStart = Process.CurrentProcessName == nameof(ProcessType.ShowMergeStartProcess);
-        if (wasStart && MergeManager.PlayerData.MergeEnergyBoxNum >= BoxesThatOpenBoard) GameManager.DataNode.SetData(RestKey, 1);
         Process.EndProcess(ProcessType.AutoShowMergeProcess);
         Process.EndProcess(ProcessType.ShowMergeStartProcess);
     }

@@ -29,7 +29,8 @@ public sealed class DigAmongStepsTests : DatedGame
         Escape();
         Assert.Equal((false, true), (IsOpen<HiddenTempleMainMenu>(), hasMapGoneOn));
 
-        RunPhases(Manager.ActivityAfterStartProcess); // the next return
+        Driver.Stage.Clock.Skip(TimeSpan.FromHours(1));
+        RunPhases(Manager.ActivityAfterStartProcess); // a later return
         Assert.True(IsOpen<HiddenTempleMainMenu>());
     }
 

@@ -156,7 +156,12 @@ public sealed class DigGameTests : IDisposable
         Assert.False(OpensByItself());
         GameManager.Scene.SetSceneType(SceneType.Game);
         GameManager.Scene.SetSceneType(SceneType.Map);
-        Assert.Equal([true, false, false, false, true], Enumerable.Range(0, 5).Select(_ => OpensByItself()));
+        Assert.True(OpensByItself());
+        for (var arrival = 0; arrival < 5; arrival++) Assert.False(OpensByItself()); // within the hour
+        Driver.Stage.Clock.Skip(TimeSpan.FromHours(1));
+        Assert.True(OpensByItself());
+        Driver.Stage.Clock.Skip(TimeSpan.FromHours(1));
+        Assert.Equal([false, false, false, true], Enumerable.Range(0, 4).Select(_ => OpensByItself()));
 
         bool OpensByItself()
         {

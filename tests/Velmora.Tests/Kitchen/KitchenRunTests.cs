@@ -1,4 +1,5 @@
 using Velmora.Game.Ads;
+using Velmora.Game.Dig;
 using Velmora.Game.Kitchen;
 using Velmora.Game.LevelFlow;
 using Velmora.Game.Shop;
@@ -397,17 +398,30 @@ public sealed class KitchenRunTests : KitchenGame
     }
 
     [Fact]
-    public void TheHubRemindsOfAnEvenNumberOfLevelsButNotAgainAtOnce()
+    public void TheHubRemindsOfAnEvenNumberOfLevelsUnlessThePlayerHasBeenThereToday()
     {
         Begin(isHarvest: false, tickets: 5);
         Arrive();
         Press(Main, "Close");
         Player.AddItemNum(Manager.Kind.Ticket, 2 * Manager.Cost);
-        for (var arrival = 0; arrival < 5; arrival++)
+        for (var arrival = 0; arrival < 8; arrival++)
         {
             Arrive();
             Assert.True(IsMapFree);
         }
+        Driver.Stage.Clock.Skip(TimeSpan.FromDays(1));
+        Arrive();
+        Press(Main, "Close");
+    }
+
+    [Fact]
+    public void NobodyIsLedIntoTwoActivitiesWithinAnHour()
+    {
+        Begin(isHarvest: true, tickets: 20);
+        HiddenTempleManager.Instance.NoteVisit();
+        Arrive();
+        Assert.True(IsMapFree);
+        Driver.Stage.Clock.Skip(TimeSpan.FromHours(1));
         Arrive();
         Press(Main, "Close");
     }

@@ -92,6 +92,7 @@ public abstract class MergeMainMenuBase : UIForm, ICustomOnEscapeBtnClicked
         RefreshCounts();
         clock.CountTo(activity, over: RefreshCounts);
         MergeModel.Instance.RecordEnterActivity();
+        MergeManager.Instance.NoteVisit();
         GameManager.Firebase.RecordMessageByEvent("Merge_Open_Activity_Interface", ("Num", MergeManager.PlayerData.MergeEnergyBoxNum));
     }
 
