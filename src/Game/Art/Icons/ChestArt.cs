@@ -9,11 +9,16 @@ static class ChestArt
     static readonly SKColor[] Gold = Colors("FFF08A F5A21C");
     static readonly SKColor GoldEdge = Hex("A85408");
 
-    public static void Chest(this SKCanvas canvas, float x, float y, float size, Skin skin, bool open = false)
+    public static void Chest(this SKCanvas canvas, float x, float y, float size, Skin skin, bool open = false, bool empty = false)
     {
         using var place = canvas.At(x, y, scale: size / 200);
         canvas.Oval(0, 74, 92, 16, Shadow.WithAlpha(110), blur: 9);
-        if (open)
+        if (empty)
+        {
+            using (canvas.At(0, -46)) Lid(canvas, skin);
+            canvas.Box(new(-84, -50, 84, 20), 12, Hex("4A2A2E"), Ink);
+        }
+        else if (open)
         {
             canvas.Glow(0, -20, 130, Hex("FFF6B0", 230), Hex("FFD860", 90), Hex("FFD860", 0));
             using (canvas.At(0, -46)) Lid(canvas, skin);

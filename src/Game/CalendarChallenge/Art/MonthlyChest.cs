@@ -19,20 +19,20 @@ public sealed record MonthlyChest(DateTime Month, int Index)
     {
         foreach (var (index, dye) in Dyes.Index())
         {
-            foreach (var isOpen in (bool[])[false, true])
+            foreach (var isEmpty in (bool[])[false, true])
             {
-                Pictures.Add(KeyOf(false, index, isOpen), 170, 170, canvas => canvas.Chest(0, 6, 156, dye, isOpen), margin: 20);
-                Pictures.Add(KeyOf(true, index, isOpen), 520, 520, canvas =>
+                Pictures.Add(KeyOf(false, index, isEmpty), 170, 170, canvas => canvas.Chest(0, 6, 156, dye, empty: isEmpty), margin: 20);
+                Pictures.Add(KeyOf(true, index, isEmpty), 520, 520, canvas =>
                 {
                     canvas.Translate(0, -20);
-                    PaintBox(canvas, dye);
-                    if (!isOpen) PaintLid(canvas, dye);
+                    PaintBox(canvas, dye, isEmpty);
+                    if (!isEmpty) PaintLid(canvas, dye);
                 });
             }
         }
     }
 
-    public string Picture(bool isOpen) => KeyOf(IsTwoPiece, Index, isOpen);
+    public string Picture(bool isEmpty) => KeyOf(IsTwoPiece, Index, isEmpty);
 
     public Puppet MakeFigure() => !IsTwoPiece ? new ChestFigure(Dye) : new Puppet
     {
@@ -55,10 +55,10 @@ public sealed record MonthlyChest(DateTime Month, int Index)
         ],
     };
 
-    static string KeyOf(bool isTwoPiece, int index, bool isOpen) =>
-        $"Calendar[{(isTwoPiece ? "Box" : "Chest")}{index}{(isOpen ? "_Open" : "")}]";
+    static string KeyOf(bool isTwoPiece, int index, bool isEmpty) =>
+        $"Calendar[{(isTwoPiece ? "Box" : "Chest")}{index}{(isEmpty ? "_Empty" : "")}]";
 
-    static void PaintBox(SKCanvas canvas, Skin dye)
+    static void PaintBox(SKCanvas canvas, Skin dye, bool isEmpty = false)
     {
         using var side = Svg("M-210 0V200C-210 270 210 270 210 200V0Z");
         canvas.RoundedShape(side, 16, dye.Rim);
@@ -70,7 +70,7 @@ public sealed record MonthlyChest(DateTime Month, int Index)
             canvas.Box(new(-34, 0, 34, 270), 0, Gold);
         }
         canvas.Oval(0, 0, 216, 50, dye.Rim);
-        canvas.Oval(0, 4, 190, 36, Hex("FFE9A0"), blur: 6);
+        canvas.Oval(0, 4, 190, 36, isEmpty ? Ink : Hex("FFE9A0"), blur: 6);
     }
 
     static void PaintLid(SKCanvas canvas, Skin dye)

@@ -34,6 +34,7 @@ public sealed class CalendarChallengeWin : PopupMenuForm, IPressable, ICustomOnE
             ],
         },
         progress = new SimpleSlider(520, 64, Skin.Pink) { Y = -290, TotalNum = 1 },
+        new Sprite("Calendar[Great]", 120, 120) { Position = new(-262, -290), Rotation = 10 }, // what the bar counts
         coins = new Sprite("Sign[Glow]", 420, 420)
         {
             Y = -480,

@@ -40,7 +40,7 @@ public sealed class CalendarSliderManager : Node
         finishedText.Text = $"{finishedDays}";
         chests.DestroyChildren();
         foreach (var (index, need) in CalendarChallengeManager.GetRewardNeedDays(month).Index())
-            chests.Add(MakeChest(new(month, index), need, isOpen: finishedDays >= need));
+            chests.Add(MakeChest(new(month, index), need, isEmpty: finishedDays >= need));
     }
 
     public Tween FillTo(int finishedDays) => Bar.FillTo(ShareOf(finishedDays), 0.4f);
@@ -50,16 +50,16 @@ public sealed class CalendarSliderManager : Node
     /// <summary>The first day already shows a little of the bar.</summary>
     float ShareOf(int days) => days == 0 ? 0 : 0.03f + 0.97f * days / DateTime.DaysInMonth(month.Year, month.Month);
 
-    DelayButton MakeChest(MonthlyChest chest, int need, bool isOpen)
+    DelayButton MakeChest(MonthlyChest chest, int need, bool isEmpty)
     {
         var button = new DelayButton
         {
             Name = $"Chest{chest.Index}", Size = new(140), Position = new(BarX + (ShareOf(need) - 0.5f) * BarWidth - 14, 40),
-            Interactable = !isOpen,
+            Interactable = !isEmpty,
             Children =
             [
-                new Sprite(chest.Picture(isOpen), 140, 140),
-                isOpen ? new Sprite("Sign[Tick]", 68, 68) { Y = BarY - 40 } : new Badge($"{need}", 62, Skin.Violet) { Y = BarY - 40 },
+                new Sprite(chest.Picture(isEmpty), 140, 140),
+                isEmpty ? new Sprite("Sign[Tick]", 68, 68) { Y = BarY - 40 } : new Badge($"{need}", 62, Skin.Violet) { Y = BarY - 40 },
             ],
         };
         button.Clicked = () =>
