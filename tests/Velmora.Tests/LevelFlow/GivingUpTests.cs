@@ -20,6 +20,16 @@ public class GivingUpTests
         Assert.True(GameManager.UI.HasUIForm(nameof(LevelPlayMenu)));
     }
 
+    [Fact]
+    public void WhatTheLevelWouldOnlyHaveBroughtIsNotCalledLost()
+    {
+        using var game = new LevelGame(level: 12);
+        LevelGuests.Invite(new Guest(() => [new Page(4, isMissedOnly: true)]));
+        Quit(game);
+        Assert.All(["You'd lose:", "-1", "You'd miss out on:", "x4"], text => Assert.True(game.Driver.Shows(text), text));
+        Assert.False(game.Driver.Shows("-4"));
+    }
+
     /// <summary>The first page tells how to go on. The life is spent anyway: it only counts where nothing else is at stake.</summary>
     [Theory]
     [InlineData("Lose.Life")]
@@ -165,12 +175,18 @@ public class GivingUpTests
         }
     }
 
-    sealed class Page(int priority, FailHost host = FailHost.All, bool applies = true, bool isSpecial = false, float leavesIn = 0.1f)
-        : BaseGameFailPanel
+    sealed class Page(
+        int priority,
+        FailHost host = FailHost.All,
+        bool applies = true,
+        bool isSpecial = false,
+        float leavesIn = 0.1f,
+        bool isMissedOnly = false) : BaseGameFailPanel
     {
         public override GameFailPanelPriorityType PriorityType => (GameFailPanelPriorityType)priority;
 
-        public override IEnumerable<Stake> Stakes => [new("TotalItemAtlas[Star]", $"{priority}")];
+        public override IEnumerable<Stake> Stakes =>
+            isMissedOnly ? Stake.Missed(priority, "TotalItemAtlas[Star]", $"{priority}") : [new("TotalItemAtlas[Star]", $"{priority}")];
 
         public override FailHost ShownIn => host;
 

@@ -43,7 +43,7 @@ public class MergeJourneyTests
         merge.Game.Enter();
         merge.Game.Press("Setting_Btn");
         merge.Game.Press("Quit");
-        Assert.True(merge.Game.Driver.Shows("-2"));
+        Assert.True(merge.Game.Driver.Shows("x2"));
         merge.Game.Press("Quit");
         merge.Game.Press("Play");
         merge.Game.WaitForLevel();

@@ -20,7 +20,7 @@ public sealed class PkGameLose : BaseGameFailPanel
     public override bool IsShowFailPanel =>
         PkGameModel.Instance is { IsActivityOpen: true, RecordEnterGameStatus: not PkGameStatus.Over } && !ProcedureUtil.IsCalendarLevel;
 
-    public override IEnumerable<Stake> Stakes => Stake.Of(PkGameModel.Instance.FlagsAtStake, "TotalItemAtlas[PkItem]", "Pk.Kart Duel");
+    public override IEnumerable<Stake> Stakes => Stake.Missed(PkGameModel.Instance.FlagsAtStake, "TotalItemAtlas[PkItem]", "Pk.Kart Duel");
 
     public override void ShowFailPanel()
     {

@@ -3,14 +3,14 @@ using static Velmora.Game.GoldCollection.GoldCollectionFeature;
 
 namespace Velmora.Game.GoldCollection;
 
-/// <summary>Who gives the level up loses its gold, and with it perhaps the prize that it would have brought.</summary>
+/// <summary>Who gives the level up gets none of its gold, nor the prize that it would perhaps have brought.</summary>
 public sealed class GoldCollectionLosePanel : BaseGameFailPanel
 {
     public override GameFailPanelPriorityType PriorityType => GameFailPanelPriorityType.GoldCollectionLosePanel;
 
     public override bool IsShowFailPanel => Collected > 0 && DTLevelUtil.IsSpecialGoldTile(GameManager.PlayerData.RealLevel(0));
 
-    public override IEnumerable<Stake> Stakes => Stake.Of(Collected, "Mine[Cart]", "Gold.Title");
+    public override IEnumerable<Stake> Stakes => Stake.Missed(Collected, "Mine[Cart]", "Gold.Title");
 
     static int Collected => LevelAttempt.Current.Gold;
 

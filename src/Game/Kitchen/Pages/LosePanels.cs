@@ -2,7 +2,7 @@ using Velmora.Game.LevelFlow;
 
 namespace Velmora.Game.Kitchen;
 
-/// <summary>Warns who gives up an ordinary level that its tickets go with it.</summary>
+/// <summary>Warns who gives up an ordinary level that it brings no tickets.</summary>
 public abstract class TicketLosePanel(KitchenManagerBase manager, GameFailPanelPriorityType priority) : BaseGameFailPanel
 {
     public override GameFailPanelPriorityType PriorityType => priority;
@@ -10,7 +10,7 @@ public abstract class TicketLosePanel(KitchenManagerBase manager, GameFailPanelP
     public override bool IsShowFailPanel => manager.CheckLevelWinCanGetTarget() && !LevelExit.CostsNothing;
 
     public override IEnumerable<Stake> Stakes =>
-        Stake.Of(KitchenManagerBase.TicketsAtStake, manager.Kind.TicketPicture, manager.Kind.Term("Title"));
+        Stake.Missed(KitchenManagerBase.TicketsAtStake, manager.Kind.TicketPicture, manager.Kind.Term("Title"));
 
     public override void ShowFailPanel()
     {

@@ -13,8 +13,8 @@ public sealed class StarAndPickaxeLosePanel : BaseGameFailPanel
     /// <summary>What waits for the next try isn't among them: the extra stars of a hard level, and the first pickaxe.</summary>
     public override IEnumerable<Stake> Stakes =>
     [
-        .. Stake.Of(LevelAttempt.Current.CostLife ? 1 : 0, "ThingsLarge[broken-heart]", "Lose.Life"),
-        .. Stake.Of(PickaxeStreak - 1, "TotalItemAtlas[Pickaxe]", "Dig.Title"),
+        .. LevelAttempt.Current.CostLife ? [new Stake("ThingsLarge[broken-heart]", "Lose.Life", "-1")] : Array.Empty<Stake>(),
+        .. Stake.Missed(PickaxeStreak - 1, "TotalItemAtlas[Pickaxe]", "Dig.Title"),
     ];
 
     static int Hardness => DTLevelUtil.GetLevelHard(GameManager.PlayerData.RealLevel(0));

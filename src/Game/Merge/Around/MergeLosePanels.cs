@@ -11,7 +11,7 @@ public class MergeLosePanel : BaseGameFailPanel
 
     public override bool IsShowFailPanel => MergeManager.Instance.CheckLevelWinCanGetTarget() && !LevelExit.CostsNothing;
 
-    public override IEnumerable<Stake> Stakes => Stake.Of(Activity.BoxesAtStake, Activity.Look.Box, Activity.Look.Title);
+    public override IEnumerable<Stake> Stakes => Stake.Missed(Activity.BoxesAtStake, Activity.Look.Box, Activity.Look.Title);
 
     protected static MergeActivityBase Activity => MergeManager.Instance.Activity!;
 
@@ -35,5 +35,5 @@ public sealed class MergeLevelLoseMenu : MergeLosePanel
     public override FailHost ShownIn => FailHost.Offer;
 
     protected override Node MakeMark() =>
-        new RichText(Skin.Red.Text, 110, $"-{Activity.BoxesAtStake}") { Position = new(120, PictureY - 80) };
+        new RichText(TextLooks.Gold, 110, $"x{Activity.BoxesAtStake}") { Position = new(120, PictureY - 80) };
 }
