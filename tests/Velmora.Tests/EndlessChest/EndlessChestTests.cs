@@ -68,6 +68,20 @@ public sealed class EndlessChestTests() : DatedGame(new(2027, 1, 1, 10, 0, 0), l
     }
 
     [Fact]
+    public void AThumbThatStaysWhereTheFreeOnesAreNeverMeetsAPrice()
+    {
+        Enter<EndlessChestEntrance>();
+        var place = Driver.Find("Open1").CanvasPosition;
+        for (var taps = 0; taps < 8; taps++)
+        {
+            Driver.Tap(place);
+            Driver.Advance(2.5f);
+            Assert.False(ShopGame.IsOpen(nameof(StoreSheet)));
+        }
+        Assert.Equal(5, ChestChain.Current);
+    }
+
+    [Fact]
     public void TheStoreAsksAboutWhatTheChestHolds()
     {
         EndlessChestModel.Instance.Data.CurChestId = 5;

@@ -6,6 +6,9 @@ namespace Velmora.Game.EndlessChest;
 /// <summary>One link of the chain: a velvet cushion with what it holds, its button, and a lock until its turn has come.</summary>
 public sealed class EndlessChestItem : Node
 {
+    /// <summary>A price isn't where the free ones are taken: a thumb that stays in one place never slides onto it.</summary>
+    const float FreeY = -128, PriceY = 112;
+
     readonly Sprite light, padlock;
     readonly Node goods;
     readonly CandyButton button;
@@ -17,15 +20,16 @@ public sealed class EndlessChestItem : Node
         (Place, Name, content) = (place, $"Link{place}", ChestChain.ContentOf(place));
         var order = ChestChain.OrderFor(place);
         var isNext = place == ChestChain.Current;
+        var buttonY = order == null ? FreeY : PriceY;
         Children =
         [
             light = new Sprite("Sign[Glow]", 640, 600) { Alpha = isNext ? 1 : 0 },
             new Sprite(order == null ? "Vault[Cushion]" : "Vault[RoyalCushion]") { Y = -10 },
-            goods = new Node { Y = 56 },
+            goods = new Node { Y = order == null ? 56 : -62 },
             button = order == null ? new CandyButton(290, 112, Skin.Yellow, "Common.Free") : new CommonBuyButton(290, 112),
-            padlock = new Sprite("Sign[Lock]", 92, 92) { Position = new(146, -112), Active = !isNext },
+            padlock = new Sprite("Sign[Lock]", 92, 92) { Position = new(146, buttonY + 16), Active = !isNext },
         ];
-        (button.Name, button.Y, skin) = ($"Open{place}", -128, button.Skin);
+        (button.Name, button.Y, skin) = ($"Open{place}", buttonY, button.Skin);
         if (!isNext) button.Skin = Skin.Grey;
         if (order != null) ((CommonBuyButton)button).Init(order, opened);
         var buy = button.Clicked;
