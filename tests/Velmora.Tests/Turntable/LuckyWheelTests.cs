@@ -62,6 +62,18 @@ public sealed class LuckyWheelTests(Xunit.Abstractions.ITestOutputHelper output)
         Assert.False(IsOpen<NormalTurntable>());
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(5)]
+    public void ATapLetsTheWheelStopSoonerAtTheSamePrize(float seconds)
+    {
+        Enter<TurntableEntrance>();
+        game.Press("FreeSpin", wait: seconds);
+        Driver.Tap(Driver.Stage.Root.Find<PrizeWheel>()!.CanvasPosition);
+        Driver.AdvanceUntil(() => RewardManager.Instance.IsShowing, 3);
+        Assert.Equal(0, Land());
+    }
+
     [Fact]
     public void EveryPegIsHeardAndTheCoinsRingAsTheyLand()
     {

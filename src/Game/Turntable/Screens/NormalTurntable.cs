@@ -42,6 +42,7 @@ public sealed class NormalTurntable : PopupMenuForm, ICustomOnEscapeBtnClicked, 
                     coins = new PriceButton("Turntable.Spin", 470, Skin.Blue) { Name = "CoinSpin", Y = ButtonsY, Clicked = SpinForCoins },
                 ],
             },
+            new PressWatcher(wheel.Hurry),
         ];
         payer = coins;
     }

@@ -6,7 +6,10 @@ namespace Velmora.Game.Turntable;
 /// <summary>The wheel itself. It turns to a slice that is already decided, clacking over its pegs, and lets that slice flare.</summary>
 public sealed class PrizeWheel : Node
 {
-    const float SpinSeconds = 7, SparkSeconds = 5.5f, Turns = 6, Deflection = 22, BulbSeconds = 0.633f;
+    /// <summary>The second half of a double tap on its button doesn't hurry it yet.</summary>
+    const float SecondsToSee = 0.6f;
+
+    const float SpinSeconds = 7, HurriedSeconds = 1.2f, SparkSeconds = 5.5f, Turns = 6, Deflection = 22, BulbSeconds = 0.633f;
 
     /// <summary>A peg lifts the pointer from so many degrees before it passes below.</summary>
     const float PegReach = 7.5f;
@@ -29,7 +32,9 @@ public sealed class PrizeWheel : Node
     readonly Sprite[] bulbs;
     readonly Puppet flare;
     readonly Node prizes;
-    bool isTurning;
+    Tween? turn;
+    bool isTurning, isHurried;
+    double startedAt;
     int pegsPassed;
 
     public PrizeWheel()
@@ -84,9 +89,10 @@ public sealed class PrizeWheel : Node
     {
         disc.Rotation %= 360; // or the same slice twice would leave nothing to turn
         flare.Active = false;
-        isTurning = true;
+        (isTurning, isHurried, startedAt) = (true, false, Stage.Current.Clock.Time);
         Burst(Sparks);
-        yield return disc.RotateTo(slice * SliceAngle - Turns * 360, SpinSeconds).SetEase(Ease.OutCubic);
+        yield return turn = disc.RotateTo(slice * SliceAngle - Turns * 360, SpinSeconds).SetEase(Ease.OutCubic);
+        if (isHurried) yield return disc.RotateTo(NextStop(slice), HurriedSeconds).SetEase(Ease.OutCubic);
 
         isTurning = false;
         GameManager.Sound.PlayAudio("SFX_wheelDing");
@@ -96,6 +102,14 @@ public sealed class PrizeWheel : Node
         yield return prizes.Children.ElementAtOrDefault(slice)?.PunchScale(0.3f, 0.4f);
         flare.Play("01");
         yield return Wait.Seconds(flare.LengthOf("01"));
+    }
+
+    /// <summary>Whoever has seen it turn needn't wait for all its rounds.</summary>
+    public void Hurry()
+    {
+        if (!isTurning || isHurried || Stage.Current.Clock.Time < startedAt + SecondsToSee) return;
+        isHurried = true;
+        turn?.Kill();
     }
 
     /// <summary>Stands still and dark.</summary>
@@ -119,6 +133,13 @@ public sealed class PrizeWheel : Node
         var passed = (int)MathF.Floor(0.5f - disc.Rotation / SliceAngle);
         if (isTurning && passed != pegsPassed) GameManager.Sound.PlayAudio("SFX_WheelDrum", priority: 10);
         pegsPassed = passed;
+    }
+
+    /// <summary>After half a round more, or where it was about to stop anyway.</summary>
+    float NextStop(int slice)
+    {
+        var stop = slice * SliceAngle;
+        return stop - MathF.Min(Turns, MathF.Ceiling((stop - disc.Rotation + 180) / 360)) * 360;
     }
 
     /// <summary>Degrees run clockwise from the top.</summary>
