@@ -85,6 +85,17 @@ public sealed class SeasonPassTests(Xunit.Abstractions.ITestOutputHelper output)
     }
 
     [Fact]
+    public void OneTapClaimsAllWhileThePlaneStillFlies()
+    {
+        Join(fuel: 15);
+        Enter<TilePassEntrance>();
+        Assert.Equal(3, Pass.CheckUnclaimedRewards());
+        Driver.Tap(Driver.Find("ClaimAll").CanvasPosition);
+        Driver.Advance(1);
+        Assert.Equal((0, true), (Pass.CheckUnclaimedRewards(), RewardManager.Instance.IsShowing));
+    }
+
+    [Fact]
     public void ThePlaneIsHeardOnItsWholeWay()
     {
         Join(fuel: 15);

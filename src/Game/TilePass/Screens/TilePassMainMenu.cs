@@ -62,7 +62,7 @@ public sealed class TilePassMainMenu : CenterForm, IItemFlyReceiver, ILifeFlyRec
         coinBar = new CoinBarManager(opensShop: false) { Position = new(-340, 872) },
         bubbles = new RewardBubbles(),
         guide = new TilePassGuideMenu(),
-        new Veil { While = () => !page.Interactable },
+        new Veil { While = () => !page.Interactable, Ahead = claimAll },
     ];
 
     /// <summary>Where the crown of a bought pass lands.</summary>

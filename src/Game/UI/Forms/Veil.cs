@@ -19,6 +19,9 @@ public sealed class Veil : Node, IPressable
     /// <summary>For a page that locks itself now and then: only meanwhile is it veiled.</summary>
     public Func<bool>? While { get; init; }
 
+    /// <summary>Can be seen below, and tapped ahead: it acts as soon as the page is there for it.</summary>
+    public DelayButton? Ahead { get; init; }
+
     /// <summary>What a finger would press here if nothing were veiled.</summary>
     public static Node? HitBelow(Vector2 place)
     {
@@ -87,8 +90,9 @@ sealed class Hurry
     /// </summary>
     static DelayButton? WishBelow(Vector2 place, bool hasRested)
     {
-        var isGift = Input.HitTest(place) is Veil { While: null } && !GameManager.UI.HasUIForm(nameof(GlobalMaskPanel));
+        var veil = Input.HitTest(place) as Veil;
+        var isGift = veil is { While: null } && !GameManager.UI.HasUIForm(nameof(GlobalMaskPanel));
         var button = Veil.HitBelow(place)?.SelfAndAncestors().OfType<DelayButton>().FirstOrDefault();
-        return button is CloseButton || (isGift && hasRested && button is { HasPrice: false }) ? button : null;
+        return button is CloseButton || (button != null && button == veil?.Ahead) || (isGift && hasRested && button is { HasPrice: false }) ? button : null;
     }
 }
