@@ -60,6 +60,9 @@ public class LevelMenuTests
         game.Press("LevelButton");
         Assert.True(IsChosen(TotalItemType.Prop_AddOneStep));
         Assert.Equal(["2"], StockShown());
+        Assert.Single(game.Driver.Find("Play").Descendants().OfType<Badge>(), badge => badge.Text == "-1");
+        game.Press(Slot);
+        Assert.Empty(game.Driver.Find("Play").Descendants().OfType<Badge>());
 
         IEnumerable<string> StockShown() =>
             game.Driver.Find(Slot).Descendants().OfType<Badge>().Where(badge => badge.ActiveInTree).Select(badge => badge.Text);

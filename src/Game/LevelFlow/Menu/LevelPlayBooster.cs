@@ -55,6 +55,12 @@ public sealed class LevelPlayBooster : DelayButton, IItemFlyReceiver
 
     public bool WaitsForUnlock => choice.WaitsForUnlock;
 
+    /// <summary>The level takes one out of the stock.</summary>
+    public bool IsSpentNext => tick.Active;
+
+    /// <summary>The choice or the stock may have changed.</summary>
+    public Action? Refreshed { get; set; }
+
     public string GuideTerm => Boost == TotalItemType.FireworkBoost ? "Game.MegaFireworkGuide" : "Game.ExtraSlotGuide";
 
     public ReceiverType ReceiverType => Boost == TotalItemType.FireworkBoost ? ReceiverType.Boost3 : ReceiverType.Boost2;
@@ -72,6 +78,7 @@ public sealed class LevelPlayBooster : DelayButton, IItemFlyReceiver
         stock.Count = minutes > 0 ? 0 : choice.Stock;
         plus.Active = !isChosen && choice.Stock < 1;
         tick.Active = isChosen && minutes <= 0;
+        Refreshed?.Invoke();
         endless.OnReset();
         endless.Active = minutes > 0;
         if (minutes <= 0) return;

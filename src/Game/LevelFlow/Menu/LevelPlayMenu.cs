@@ -17,7 +17,7 @@ public sealed class LevelPlayMenu : LevelPopup, ICustomOnEscapeBtnClicked
     const float PlayHeight = 1304, RetryHeight = 1354, AreaWidth = 794;
 
     readonly PopupWindow window;
-    readonly Node head, area, tagHolder, bannerHolder;
+    readonly Node head, area, tagHolder, bannerHolder, luggage;
     readonly LevelPlayBooster[] boosters;
     readonly CandyButton play, advert;
     LevelPlayType type;
@@ -59,6 +59,8 @@ public sealed class LevelPlayMenu : LevelPopup, ICustomOnEscapeBtnClicked
             new ArrivingLives { Anchor = Anchors.Top, Position = new(42, -98) },
         ];
         play.Add(new Node { X = 239, Size = new(98, 209), TakesTaps = true }); // the middle, where the finger is used to find it
+        luggage = play.Face.Add(new Node { Y = 126 });
+        foreach (var booster in boosters) booster.Refreshed = ShowLuggage;
         // all on the upper edge: in most languages the words below take two lines
         advert.Face.Add(new Sprite("Things[clapper-board]", 110, 110) { Position = new(154, 118), Rotation = -12 });
         advert.Face.Add(new ObjectSwitchAnim
@@ -125,6 +127,20 @@ public sealed class LevelPlayMenu : LevelPopup, ICustomOnEscapeBtnClicked
 
     /// <summary>Who has just bought a booster wants to use it.</summary>
     public void SelectTargetBooster(TotalItemType boost) => Array.Find(boosters, booster => booster.Boost == boost)?.Select();
+
+    /// <summary>A choice outlives its level: who looks at nothing but this button sees there what it takes along.</summary>
+    void ShowLuggage()
+    {
+        luggage.DestroyChildren();
+        foreach (var (i, booster) in boosters.Where(booster => booster.IsSpentNext).Index())
+        {
+            luggage.Add(new Node
+            {
+                X = 64 + i * 130 - play.Width / 2,
+                Children = [new Sprite(booster.Picture, 110, 110), new Badge("-1", 50) { Position = new(46, -26) }],
+            });
+        }
+    }
 
     void InitPlay()
     {
