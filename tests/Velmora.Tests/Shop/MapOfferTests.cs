@@ -24,6 +24,21 @@ public class MapOfferTests
         Assert.Equal(isForSale, menu.Find<CommonBuyButton>()!.Usable);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void ThePigIsNeverDearerThanTheShop(int pigLevel)
+    {
+        using var game = new ShopGame();
+        Bank.Data.PigLevel = pigLevel;
+        var heap = ProductNameType.Coins_1000;
+        var leastCoins = Bank.PiggyBankDataByCurLevel[1];
+        Assert.True(PriceOf(Bank.PiggyBankProductNameType) <= PriceOf(heap) * leastCoins / Package.CoinsOf(heap));
+
+        static double PriceOf(ProductNameType product) =>
+            GameManager.DataTable.Get<DTProductID>().ProductIDDatas.Single(row => row.ProductName == product.ToString()).Price;
+    }
+
     [Fact]
     public void ASuperHardWinFillsThePigToItsBrimAndBuyingPaysItOut()
     {
@@ -69,7 +84,8 @@ public class MapOfferTests
             game.Driver.Tap(entrance.EntranceBtn);
             game.Driver.AdvanceUntil(() => IsOpen(nameof(StoreSheet)), 5, "the store's question");
             var words = GameManager.UI.GetUIForm<StoreSheet>()!.Descendants().OfType<RichTextLocalize>();
-            Assert.Contains(words, text => text is { ActiveInTree: true, Term: "Shop.No More Ads" });
+            foreach (var term in new[] { "Shop.No More Ads", "Shop.Videos stay" })
+                Assert.Contains(words, text => text.ActiveInTree && text.Term == term);
             Answer(game.Driver, answer);
         }
         game.Driver.Advance(0.5f);

@@ -7,6 +7,10 @@ public sealed class StoreSheet : PopupMenuForm
 {
     static readonly SKColor Slate = Palette.Hex("39344A");
 
+    const float SheetHeight = 780, RoomForPromises = 300;
+
+    readonly Shape sheet;
+    readonly Node head, promises, foot;
     readonly PackageDisplayArea contents;
     readonly Sprite noAds;
     readonly RichTextLocalize name;
@@ -16,19 +20,32 @@ public sealed class StoreSheet : PopupMenuForm
     public StoreSheet() => Children =
     [
         new Backdrop { Clicked = HideSelf },
-        new Shape(960, 780, SKColors.White, Palette.Hex("EEF0F7"))
+        sheet = new Shape(960, SheetHeight, SKColors.White, Palette.Hex("EEF0F7"))
         {
             Radius = 44, TakesTaps = true,
             Children =
             [
-                new RichTextLocalize("Shop.Confirm", TextLook.Plain(Slate), 56) { Y = 300, Size = new(840, 80), Reading = true },
-                contents = new PackageDisplayArea(columns: 6, cell: 142) { Y = 150 },
-                noAds = new Sprite("Shop[NoAds]", 142, 142) { Position = new(-84, 112) },
-                name = new RichTextLocalize("", TextLook.Plain(Slate), 60) { Size = new(840, 80), Reading = true },
-                price = new RichText(TextLook.Plain(Slate), 84) { Y = -15, Reading = true },
-                new RichTextLocalize("Shop.No money", TextLook.Plain(Skin.Green.Rim), 44) { Y = -110, Size = new(840, 70), Reading = true },
-                new CandyButton(380, 140, Skin.Blue, "Common.Cancel") { Name = "Decline", Position = new(-215, -260), Clicked = HideSelf },
-                new CandyButton(380, 140, Skin.Green, "Shop.Buy") { Name = "Pay", Position = new(215, -260), Clicked = Pay },
+                head = new Node
+                {
+                    Children =
+                    [
+                        new RichTextLocalize("Shop.Confirm", TextLook.Plain(Slate), 56) { Y = 300, Size = new(840, 80), Reading = true },
+                        contents = new PackageDisplayArea(columns: 6, cell: 142) { Y = 150 },
+                        noAds = new Sprite("Shop[NoAds]", 142, 142) { Position = new(-84, 112) },
+                        name = new RichTextLocalize("", TextLook.Plain(Slate), 60) { Size = new(840, 80), Reading = true },
+                    ],
+                },
+                promises = RemoveAdsMenu.Promises(40),
+                foot = new Node
+                {
+                    Children =
+                    [
+                        price = new RichText(TextLook.Plain(Slate), 84) { Y = -15, Reading = true },
+                        new RichTextLocalize("Shop.No money", TextLook.Plain(Skin.Green.Rim), 44) { Y = -110, Size = new(840, 70), Reading = true },
+                        new CandyButton(380, 140, Skin.Blue, "Common.Cancel") { Name = "Decline", Position = new(-215, -260), Clicked = HideSelf },
+                        new CandyButton(380, 140, Skin.Green, "Shop.Buy") { Name = "Pay", Position = new(215, -260), Clicked = Pay },
+                    ],
+                },
             ],
         },
     ];
@@ -53,7 +70,9 @@ public sealed class StoreSheet : PopupMenuForm
             _ => "Shop.No More Ads", // every purchase ends the popup adverts
         };
         var endsAdverts = product == RemoveAdsMenu.Product; // the coins on top would not say so
-        noAds.Active = endsAdverts;
+        noAds.Active = promises.Active = endsAdverts; // its sign on the map leads straight here
+        var room = endsAdverts ? RoomForPromises : 0;
+        (sheet.Height, head.Y, foot.Y) = (SheetHeight + room, room / 2, -room / 2);
         name.Active = endsAdverts || items.Length == 0;
         (name.Y, contents.Position) = endsAdverts ? (222, new Vector2(84, 112)) : (150, new Vector2(0, 150));
         price.Text = GameManager.Purchase.GetPrice(product);

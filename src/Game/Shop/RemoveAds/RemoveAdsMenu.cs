@@ -21,9 +21,7 @@ public sealed class RemoveAdsMenu : OfferMenu
                 new Sprite("Shop[NoAds]", 320, 320) { Position = new(-190, 265) },
                 new Sprite("Sign[Plus]", 84, 84) { Position = new(28, 265) },
                 coins = new DisplayCoinArea(270) { Position = new(215, 275) },
-                Promise("Shop.Remove Pop-up Ads", -10),
-                Promise("Shop.No banners", -110),
-                Promise("Shop.Videos stay", -210),
+                Promises(-110),
                 buy = new CommonBuyButton(560, 176) { Y = -410 },
             ],
         },
@@ -35,6 +33,12 @@ public sealed class RemoveAdsMenu : OfferMenu
         buy.Init(Product, ShowGoodsAndClose);
         base.OnInit(group, completeAction, userData);
     }
+
+    /// <summary>What the purchase ends, and what it doesn't.</summary>
+    public static Node Promises(float y) => new()
+    {
+        Y = y, Children = [Promise("Shop.Remove Pop-up Ads", 100), Promise("Shop.No banners", 0), Promise("Shop.Videos stay", -100)],
+    };
 
     static Node Promise(string term, float y) => new()
     {
