@@ -52,7 +52,7 @@ public sealed class MineScreenTests : IDisposable
         Driver.Drag(PlaceOf(3, 3), PlaceOf(2, 0));
 
         Driver.AdvanceUntil(() => Driver.Shows("Down we go!"), 4, "the banner");
-        Assert.True(Driver.Shows("1000M") && Driver.Shows("1000 metres deep!"));
+        Assert.True(Driver.Shows("1000 M") && Driver.Shows("1000 metres deep!"));
         Driver.Advance(5);
         Assert.Equal((2, 20103), (MineDepth.Layers, Board.At(1, 3)?.PropId));
         Assert.False(Shaft.IsBusy);
@@ -114,6 +114,16 @@ public sealed class MineScreenTests : IDisposable
         Driver.Advance(1);
         game.Press("DigOn");
         Assert.True(Driver.Shows("Finished"));
+    }
+
+    [Fact]
+    public void AFinishedGemIsCollectedByOneTap()
+    {
+        game.Open($"1#0#80104#0$1#1#80103#0${LastClodsAbove}");
+        game.Tap(1, 1);
+        game.Tap(1, 0);
+        Assert.Null(Board.At(1, 0));
+        Assert.Equal(80103, Board.At(1, 1)?.PropId);
     }
 
     [Fact]

@@ -122,7 +122,7 @@ public sealed class MergeMainMenu_DigTreasure : MergeMainMenuBase, IItemFlyRecei
     {
         if (prop.AttachmentLogic is ClodLogic) ShowWeakHint("Merge.Locked");
         else if (prop is ClodProp clod) Dig(clod);
-        else base.OnTapped(prop, wasSelected);
+        else base.OnTapped(prop, wasSelected || prop is GemProp { WantsTap: true }); // nothing else can be done with it
         if (prop is ChestProp_DigTreasure { IsUnLock: false, IsPetrified: false }) lockPrompt.Show(Board.CanvasPlaceOf(prop.Square));
     }
 
