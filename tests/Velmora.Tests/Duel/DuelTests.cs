@@ -207,7 +207,9 @@ public sealed class DuelTests : IDisposable
         Restart(Contestant.Saturday.AddHours(1));
         ann.Driver.AdvanceUntil(() => MapSteps.Hud is { ActiveInTree: true });
         Assert.Equal((PkGameStatus.Playing, coins - 100), (ann.Duel.PkGameStatus, ann.Coins));
-        Assert.Equal(group, ann.League.RankDatas);
+        ann.Driver.Advance(1);
+        Assert.Equal(group.Select(member => member.SerialNum).Order(), ann.League.RankDatas.Select(member => member.SerialNum).Order());
+        Assert.True(ann.League.RankDatas.Sum(member => member.Score) > group.Sum(member => member.Score)); // they went on meanwhile
     }
 
     [Theory]

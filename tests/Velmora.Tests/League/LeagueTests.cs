@@ -77,6 +77,29 @@ public sealed class LeagueTests : IDisposable
     }
 
     [Fact]
+    public void OthersOvertakeWhoStandsAsideButNobodyFallsByAWin()
+    {
+        ann.WinForLeague(20);
+        FlyTrophies();
+        var rank = ann.League.Rank;
+        ann.Skip(TimeSpan.FromHours(8));
+        ann.WinForLeague();
+        FlyTrophies();
+        Assert.InRange(ann.League.Rank, 1, rank);
+
+        ann.Skip(TimeSpan.FromHours(1));
+        ann.Driver.Advance(1);
+        Assert.True(ann.League.Rank > rank);
+
+        void FlyTrophies()
+        {
+            RewardSteps.FlyTokens();
+            ann.Driver.Advance(4);
+            Assert.False(ann.League.NeedToFlyMedal);
+        }
+    }
+
+    [Fact]
     public void AQuickBackKeyDoesNotPutOffTheQuestionForTheName()
     {
         ann.WinForLeague();

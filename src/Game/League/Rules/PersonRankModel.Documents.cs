@@ -16,8 +16,8 @@ partial class PersonRankModel
     int writeCount;
     bool isJoining, isGettingRankDataFromServer;
 
-    /// <summary>Seconds since the game's start at which the group was last read, or asked for by the map's button.</summary>
-    public double LastUpdateTime { get; set; }
+    /// <summary>When the group was last read, or asked for by the map's button, in universal time: never yet in this run of the game.</summary>
+    public DateTime LastUpdateTime { get; set; }
 
     /// <param name="callback">True: the group is known anew.</param>
     public void GetPersonRankDataFromServer(Action<bool>? callback = null)
@@ -60,16 +60,24 @@ partial class PersonRankModel
     bool TakeGroup(DocumentReading reading)
     {
         if (reading.Values is not { Count: > 0 } fields) return false;
+        var known = Data.RankDatas;
         Data.RankDatas = [];
         foreach (var field in fields.Values)
         {
-            if (PersonRankData.TryRead(field, out var member) && !member.IsNoShowInGroup) Data.RankDatas.Add(member);
+            if (PersonRankData.TryRead(field, out var member) && !member.IsNoShowInGroup) Data.RankDatas.Add(AsSeenAfterWin(member, known));
         }
-        LastUpdateTime = Stage.Current.Clock.UnscaledTime;
+        LastUpdateTime = Stage.Current.Clock.UtcNow;
         SaveToLocal();
         GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.PersonRankChanged));
         return true;
     }
+
+    /// <summary>Nobody falls by a win: who has overtaken the player since the last reading passes them at the next one.</summary>
+    PersonRankData AsSeenAfterWin(PersonRankData member, List<PersonRankData> known) =>
+        TaskState != PersonRankState.Finished && HasMedalToFly && member.Score >= Score
+        && known.Find(older => older.SerialNum == member.SerialNum) is { } older && older.Score < Data.LastScore
+            ? older
+            : member;
 
     void SyncData(Action done)
     {

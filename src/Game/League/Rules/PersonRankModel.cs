@@ -23,6 +23,7 @@ public sealed partial class PersonRankModel : BaseModel<PersonRankModel, PersonR
     public int ContinuousWinTime => Data.ContinuousWinTime;
     public int LastContinuousWinTime => Data.LastContinuousWinTime;
     public bool NeedToFlyMedal => Data.NeedToFlyMedal;
+    public bool HasMedalToFly => NeedToFlyMedal && ScoreInGame > 0;
     public int LastRank { get => Data.LastRank; set => Change(ref Data.LastRank, value); }
     public int LastUpRank { get => Data.LastUpRank; set => Change(ref Data.LastUpRank, value); }
     public bool HasShownWelcome { get => Data.HasShownWelcome; set => Change(ref Data.HasShownWelcome, value); }
@@ -61,6 +62,7 @@ public sealed partial class PersonRankModel : BaseModel<PersonRankModel, PersonR
 
     public void GameWin()
     {
+        Data.LastRank = Rank;
         Data.ScoreInGame = MultipleNum[ContinuousWinTime];
         (Data.LastScore, Data.LastContinuousWinTime) = (Score, ContinuousWinTime);
         Data.Score += ScoreInGame;

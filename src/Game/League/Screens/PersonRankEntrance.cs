@@ -3,8 +3,9 @@ namespace Velmora.Game.League;
 /// <summary>The league on the map: its cup, the player's rank and the time left. A win's trophies fly into it.</summary>
 public sealed class PersonRankEntrance : EntranceUIForm
 {
-    const double SecondsBetweenReads = 300;
     const float TagOut = 136;
+
+    static readonly TimeSpan BetweenReads = TimeSpan.FromMinutes(5);
 
     readonly Badge rankText, tag;
 
@@ -19,7 +20,7 @@ public sealed class PersonRankEntrance : EntranceUIForm
         && GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockPersonRankButtonLevel;
 
     public override bool HasTokens => IsOnMap && Manager.CheckIsOpen()
-        && League is { TaskState: PersonRankState.None or PersonRankState.Playing, NeedToFlyMedal: true, ScoreInGame: > 0 };
+        && League is { TaskState: PersonRankState.None or PersonRankState.Playing, HasMedalToFly: true };
 
     public override TokenTurn TokenTurn => TokenTurn.League;
 
@@ -41,8 +42,8 @@ public sealed class PersonRankEntrance : EntranceUIForm
     public override void OnUpdate(float elapseSeconds, float realElapseSeconds)
     {
         base.OnUpdate(elapseSeconds, realElapseSeconds);
-        var now = Stage.Current.Clock.UnscaledTime;
-        if (!Active || now - League.LastUpdateTime <= SecondsBetweenReads || SystemInfoManager.IsSuperLowMemorySize) return;
+        var now = Stage.Current.Clock.UtcNow; // the others also go on while the game is closed or the machine sleeps
+        if (!Active || (now - League.LastUpdateTime).Duration() <= BetweenReads || SystemInfoManager.IsSuperLowMemorySize) return;
         League.LastUpdateTime = now;
         Manager.GetPersonRankDataFromServer(force: true);
     }
@@ -126,7 +127,7 @@ public sealed class PersonRankEntrance : EntranceUIForm
     {
         rankText.Skin = Metal.Current.Skin;
         rankText.Count = !Outside.ReachesOthers || League.TaskState == PersonRankState.Finished ? 0
-            : League is { NeedToFlyMedal: true, ScoreInGame: > 0 } ? League.LastRank
+            : League.HasMedalToFly ? League.LastRank
             : League.Rank;
     }
 }
