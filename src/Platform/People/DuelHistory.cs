@@ -18,6 +18,12 @@ sealed class DuelHistory(IDocuments store, Town town)
         return DocumentChange.Set(Path, kept);
     }, _ => { });
 
-    public void AskForResults(DuelSeat running, Action<long[]> answer) => store.Read(Path, duels =>
-        answer([.. (duels.Values?.Keys ?? []).Where(duel => duel != running.Path).Select(duel => duels.Values.Map(duel).Whole("Flags"))]));
+    /// <param name="answer">Hears the player's flags, and the plan of the last rival if that was a made-up one.</param>
+    public void AskForEarlier(DuelSeat running, Action<long[], RivalPlan?> answer) => store.Read(Path, duels =>
+    {
+        string[] earlier = [.. (duels.Values?.Keys ?? []).Where(duel => duel != running.Path)];
+        long[] results = [.. earlier.Select(duel => duels.Values.Map(duel).Whole("Flags"))];
+        if (DuelSeat.At(earlier.MaxBy(duel => duels.Values.Map(duel).Whole("Time")) ?? "") is not { } last) answer(results, null);
+        else store.Read(last.After.PlanPath, plan => answer(results, RivalPlan.Read(plan.Values)));
+    });
 }

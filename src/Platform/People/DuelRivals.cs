@@ -3,7 +3,7 @@ namespace Velmora.Platform;
 /// <summary>Takes up the duels that no real player comes to, and plays them by their <see cref="RivalPlan"/>.</summary>
 sealed class DuelRivals(IDocuments store, Town town, Presence presence)
 {
-    const long SecondsKeptAlone = 5, SecondsKeptInCompany = 60;
+    const long SecondsKeptInCompany = 60;
 
     readonly DuelHistory history = new(store, town);
 
@@ -53,23 +53,24 @@ sealed class DuelRivals(IDocuments store, Town town, Presence presence)
     void Plan(DuelSeat seat, Action<bool> done)
     {
         var now = town.Seconds;
-        presence.AskForOthers(hasCompany => history.AskForResults(seat.Before, results =>
+        presence.AskForOthers(hasCompany => history.AskForEarlier(seat.Before, (results, last) =>
         {
             var chance = Town.ChanceOf($"{seat.Path} {town.UtcNow().Ticks}");
             var plan = new RivalPlan(
-                now, now + (hasCompany ? SecondsKeptInCompany : SecondsKeptAlone), now + (long)town.DuelLength().TotalSeconds,
-                RivalPlan.DrawFlags(results, chance), DrawSeed(chance));
+                now, now + (hasCompany ? SecondsKeptInCompany : 0), now + (long)town.DuelLength().TotalSeconds,
+                RivalPlan.DrawFlags(results, chance), DrawSeed(chance, last));
             store.Transact(
                 seat.PlanPath, other => RivalPlan.Read(other) == null ? DocumentChange.Set(seat.PlanPath, plan.Write()) : null,
-                _ => done(true));
+                _ => Follow(seat, withoutPlan: () => done(true), done)); // who is alone needn't wait for a real player
         }));
     }
 
-    /// <summary>Two drivers with one face would leave open who has won.</summary>
-    int DrawSeed(Random chance)
+    /// <summary>Two drivers with one face would leave open who has won, and twice the same rival would look like no search at all.</summary>
+    int DrawSeed(Random chance, RivalPlan? last)
     {
-        var seed = chance.Next();
-        return FaceOf(seed) == playersFace ? seed + 1 : seed;
+        var seed = chance.Next(int.MaxValue - 2);
+        while (FaceOf(seed) == playersFace || last != null && FaceOf(seed) == FaceOf(last.Seed)) seed++;
+        return seed;
     }
 
     static long FaceOf(int seed) => Town.FirstPortrait + (uint)seed % (Town.LastPortrait - Town.FirstPortrait + 1);

@@ -13,6 +13,7 @@ sealed record DuelSeat(string Counter, long Position)
     public string PlanPath => $"Simulated/{Path}";
 
     public DuelSeat Before => this with { Position = Position - 1 };
+    public DuelSeat After => this with { Position = Position + 1 };
 
     public static bool IsCounter(string path) => path.Split('/') is ["PkGame" or "PkGameLessThan100", _];
 

@@ -68,12 +68,30 @@ public sealed class DuelTests : IDisposable
     }
 
     [Fact]
+    public void TheNextMadeUpRivalHasAnotherFaceThoughTheGameWasClosedMeanwhile()
+    {
+        var faces = new List<int>();
+        for (var duel = 0; duel < 40; duel++)
+        {
+            if (duel % 10 == 9) Restart(Contestant.Saturday.AddHours(duel));
+            ann.Duel.Enter();
+            ann.Duel.MatchTargetPlayer(() => { });
+            ann.Driver.AdvanceUntil(() => !ann.Duel.IsNoNetwork, 10, "the rival");
+            faces.Add(ann.Duel.Rival.PlayerHeadPortrait);
+            ann.Duel.Begin();
+            ann.Duel.BalanceActivity();
+            ann.Skip(TimeSpan.FromMinutes(15));
+        }
+        Assert.DoesNotContain(faces.Zip(faces.Skip(1)), pair => pair.First == pair.Second);
+    }
+
+    [Fact]
     public void AloneARivalComesScoresAndIsBeaten()
     {
         var coins = ann.Coins;
         ann.Search();
         ann.Driver.Escape(); // a search can't be left
-        ann.Driver.AdvanceUntil(() => ann.Duel.IsActivityOpen, 10);
+        ann.Driver.AdvanceUntil(() => ann.Duel.IsActivityOpen, 3.5f);
         Assert.NotNull(ann.Form<PkGameStartPanel>());
         Assert.Contains(RandomNamesConfig.Table.RandomNames, row => row.Name == ann.Duel.Rival.PlayerName);
 
@@ -125,6 +143,7 @@ public sealed class DuelTests : IDisposable
         ann.Driver.Escape();
         ProcedureUtil.ProcedureMapToGame();
         EscapeLeavesAlone<PkReadyGoPanel>();
+        ATapHurries<PkReadyGoPanel>();
         ann.Driver.AdvanceUntil(() => ann.Driver.Stage.Root.Find<PkStartGameRewardPanel>() != null, 10, "the greeting");
         ann.Game.WaitForLevel();
         ann.Game.Win();
@@ -133,6 +152,8 @@ public sealed class DuelTests : IDisposable
         ann.Driver.Tap("RewardBackdrop");
         ann.Driver.AdvanceUntil(() => ann.Form<PkGameShowPkScorePanel>()?.Find<RichText>("SelfSorce")!.Text == "10", 5);
         EscapeLeavesAlone<PkGameShowPkScorePanel>();
+        ATapHurries<PkGameShowPkScorePanel>();
+        Assert.NotNull(ann.Form<GameWellDonePanel>());
         ann.Game.ReachWellDone();
         ann.Game.Press("Home");
         ann.Game.ReachMap();
@@ -325,6 +346,7 @@ public sealed class DuelTests : IDisposable
                 ann.Duel.Data.SelfItemNum = score;
                 return ann.Duel.TauntAfter(10);
             }).ToList());
+        Assert.NotEqual(PkGameShowPkScorePanel.GetTextTrem(Taunt.StillAhead, 4), PkGameShowPkScorePanel.GetTextTrem(Taunt.StillAhead, 5));
     }
 
     void EscapeLeavesAlone<T>() where T : UIForm
@@ -332,6 +354,13 @@ public sealed class DuelTests : IDisposable
         ann.Driver.AdvanceUntil(() => ann.Form<T>() is { Active: true } && !RewardManager.Instance.IsShowing);
         ann.Driver.Escape();
         Assert.NotNull(ann.Form<T>());
+    }
+
+    void ATapHurries<T>() where T : UIForm
+    {
+        ann.Driver.Tap(Vector2.Zero);
+        ann.Driver.Advance(0.4f);
+        Assert.False(ann.Form<T>() is { Active: true });
     }
 
     void Restart(DateTime now)

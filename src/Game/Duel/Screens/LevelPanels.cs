@@ -74,13 +74,15 @@ public sealed class PkGameShowPkScorePanel : PopupMenuForm, ICustomOnEscapeBtnCl
         Body = new Plaque(1020, 230) { Y = 640, Radius = 70, Children = [score = new PkSorce()] },
         grid = new StartingGrid { Y = -130 },
         rival = new Speaker("HeadPortrait_0", 240, side: 1) { Y = -560 },
+        new Veil(),
     ];
 
     protected override Node Body { get; }
 
-    public static string GetTextTrem(Taunt taunt) => taunt switch
+    /// <summary>Most players lead at first: what they hear then changes from one duel to the next.</summary>
+    public static string GetTextTrem(Taunt taunt, int duel) => taunt switch
     {
-        Taunt.StillAhead => "Pk.Hey, stay humble! I lost on purpose!",
+        Taunt.StillAhead when duel % 2 == 1 => "Pk.Hey, stay humble! I lost on purpose!",
         Taunt.Overtaken => "Pk.Seriously? Losing doesn't suit my vibe!",
         Taunt.StillBehind => "Pk.Oops! Looks like someone's having a bumpy ride!",
         Taunt.DrawnLevel => "Pk.Impressive! Yet, I remain unbeaten!",
@@ -105,13 +107,13 @@ public sealed class PkGameShowPkScorePanel : PopupMenuForm, ICustomOnEscapeBtnCl
         base.OnReset();
     }
 
-    /// <summary>It goes by itself.</summary>
+    /// <summary>It goes by itself, and sooner by a tap.</summary>
     public void OnEscapeBtnClicked() { }
 
     void Say(Taunt taunt)
     {
         rival.Active = true;
-        rival.Say(GetTextTrem(taunt));
+        rival.Say(GetTextTrem(taunt, PkGameModel.Instance.Data.EnterPkGameCount));
     }
 }
 
