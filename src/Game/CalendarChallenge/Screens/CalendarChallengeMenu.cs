@@ -136,6 +136,7 @@ public sealed class CalendarChallengeMenu : PopupMenuForm, ICustomOnEscapeBtnCli
     void GoOn(DateTime from)
     {
         Interactable = true;
+        (ShownAt, IsAwaited) = (Stage.Current.Clock.UnscaledTime, false); // the button's new price hasn't been seen before
         var nearest = Calendar.GetNearestUncompletedLevel();
         if (!IsSwitchGuideDue || MonthOf(from) != MonthOf(Today))
         {

@@ -7,7 +7,7 @@ namespace Velmora.Game.CalendarChallenge;
 /// <summary>A day is won: its coins fly to their bar, the stamp comes down on its leaf, and a tap leads back to the map.</summary>
 public sealed class CalendarChallengeWin : PopupMenuForm, IPressable, ICustomOnEscapeBtnClicked
 {
-    const float LeafY = 190;
+    const float LeafY = 220;
 
     readonly Node leaf, coins, heap, stamp, mark, piece, tapObj;
     readonly RichText monthText, dayText;
@@ -33,21 +33,22 @@ public sealed class CalendarChallengeWin : PopupMenuForm, IPressable, ICustomOnE
                 mark = new Sprite("Calendar[Mark]") { Position = new(215, -240), Rotation = 14 },
             ],
         },
-        progress = new SimpleSlider(520, 64, Skin.Pink) { Y = -290, TotalNum = 1 },
-        new Sprite("Calendar[Great]", 120, 120) { Position = new(-262, -290), Rotation = 10 }, // what the bar counts
+        progress = new SimpleSlider(520, 64, Skin.Pink) { Y = -210, TotalNum = 1 },
+        new Sprite("Calendar[Great]", 120, 120) { Position = new(-262, -210), Rotation = 10 }, // what the bar counts
         coins = new Sprite("Sign[Glow]", 420, 420)
         {
-            Y = -480,
+            Y = -365,
             Children =
             [
                 heap = new Sprite(TotalItemData.Coin.PictureKey(CalendarChallengeManager.WinCoins), 220, 220) { X = -90 },
                 new RichText(TextLooks.Gold, 120, $"{CalendarChallengeManager.WinCoins}") { X = 110 },
             ],
         },
-        piece = new Sprite("Sign[Glow]", 560, 560) { Y = -510, Children = [new Sprite("Calendar[Great]", 320, 320) { Rotation = 10 }] },
+        piece = new Sprite("Sign[Glow]", 560, 560) { Y = -400, Children = [new Sprite("Calendar[Great]", 320, 320) { Rotation = 10 }] },
         stamp = new Sprite("Calendar[Stamp]") { Pivot = Anchors.Bottom },
-        claimBtn = new CandyButton(560, 190, Skin.Green, "Common.Claim") { Name = "Claim", Y = -740, Clicked = OnClaimButtonClick },
-        tapObj = new RichTextLocalize("Common.Tap to continue", Skin.Pink.Text, 72) { Y = -760, Size = new(900, 110) },
+        // above the place where the calendar will ask a price for the next day
+        claimBtn = new CandyButton(560, 180, Skin.Green, "Common.Claim") { Name = "Claim", Y = -585, Clicked = OnClaimButtonClick },
+        tapObj = new RichTextLocalize("Common.Tap to continue", Skin.Pink.Text, 72) { Y = -620, Size = new(900, 110) },
     ];
 
     protected override Node Body => leaf;
