@@ -9,6 +9,11 @@ public sealed record LeagueMember(string Name, int Portrait, double Keenness, in
     const double MinutesALevel = 3, LevelsASitting = 6;
     const double LeastSkill = 0.6, MostSkill = 0.85;
 
+    /// <summary>From the start of a term, at three in the afternoon, to midnight, and from then to seven.</summary>
+    const double HoursBeforeNight = 9, HoursOfNight = 7;
+
+    const double Wakefulness = 1 - HoursOfNight / 24;
+
     static readonly int[] TrophiesByStreak = [1, 2, 4, 6, 10];
     static readonly (double Keenness, double LevelsADay)[] Paces = [(0, 2), (0.36, 8), (0.5, 12), (0.73, 25), (1, 60)];
 
@@ -46,9 +51,16 @@ public sealed record LeagueMember(string Name, int Portrait, double Keenness, in
         for (var sitting = 0; sitting < sittings; sitting++)
         {
             var count = (levels + sitting) / sittings;
-            var start = gap * sitting + (gap - TimeSpan.FromMinutes(count * MinutesALevel)) * chance.NextDouble();
+            var start = WhenAwake(gap * sitting + (gap - TimeSpan.FromMinutes(count * MinutesALevel / Wakefulness)) * chance.NextDouble());
             for (var level = 0; level < count; level++) times.Add(start + TimeSpan.FromMinutes(level * MinutesALevel));
         }
         return times;
+    }
+
+    /// <summary>Spreads over the waking hours what was spread over whole days: who sleeps isn't overtaken by all the others.</summary>
+    static TimeSpan WhenAwake(TimeSpan time)
+    {
+        var hours = TimeSpan.FromDays(time.TotalDays % 1) * Wakefulness;
+        return TimeSpan.FromDays(time.Days) + hours + TimeSpan.FromHours(hours.TotalHours < HoursBeforeNight ? 0 : HoursOfNight);
     }
 }

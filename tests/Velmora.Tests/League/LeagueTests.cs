@@ -315,6 +315,15 @@ public sealed class LeagueRuleTests
             int[] byHour = [.. Enumerable.Range(0, 100).Select(hour => member.TrophiesAfter(TimeSpan.FromHours(hour), days: 3))];
             Assert.Equal(byHour.Order(), byHour);
             Assert.Equal((1, byHour[72]), (byHour[0], byHour[^1]));
+            Assert.Equal(byHour[10], byHour[16]); // from one to seven in the morning
         }
+    }
+
+    [Fact]
+    public void NobodyWinsFasterThanAnEagerPlayer()
+    {
+        var keenest = LeagueGroup.At("PersonRank/00000327/Gold/Group00000003")!.Members(["Ada"]).MaxBy(member => member.Keenness)!;
+        int[] byLevel = [.. Enumerable.Range(0, 3 * 24 * 20).Select(level => keenest.TrophiesAfter(TimeSpan.FromMinutes(3 * level + 2.9), days: 3))];
+        Assert.Equal(PersonRankModel.MultipleNum[^1], byLevel.Zip(byLevel.Skip(1), (before, after) => after - before).Max());
     }
 }
