@@ -36,8 +36,26 @@ static class KitchenTrial
             Console.WriteLine(
                 $"{name} {task.ID,2}: {100.0 * tries.Count(one => one.IsWon) / Levels,5:0.0} % won, "
                 + $"{tries.Average(one => one.Seconds),3:0} s, at most {tries.Max(one => one.Seconds),3:0} s; "
-                + $"{pace:0} levels a second; a slow hand needs {slowly:0.0} tries");
+                + $"{pace:0} levels a second; a slow hand needs {slowly:0.0} tries, or wins {SavedShare(task, level):0 %} by going on");
         }
+    }
+
+    /// <summary>Of the levels that a slow hand loses, those that it wins after paying to go on once.</summary>
+    static double SavedShare(DTKitchenTaskDatas task, DTKitchenLevelDatas level)
+    {
+        var (lost, saved) = (0, 0);
+        for (var seed = 0; seed < Levels; seed++)
+        {
+            var play = new KitchenPlay(task, level, 0, new(seed));
+            var bot = new KitchenBot(play, new(seed), KitchenBot.Slow);
+            bot.PlayOut();
+            if (!play.IsLost) continue;
+            lost++;
+            play.Continue();
+            bot.PlayOut();
+            if (!play.IsLost) saved++;
+        }
+        return saved / Math.Max(lost, 1.0);
     }
 
     static int CountSlowTries(DTKitchenTaskDatas task, DTKitchenLevelDatas level, Rng random)

@@ -39,7 +39,7 @@ public class DigRulesTests(ITestOutputHelper output)
         Assert.Equal(fault, HiddenTempleLevelData.ReadLevelData(1, text) is { } level ? DigStage.FindFault(level, 1, Gems) : "unreadable");
 
     [Theory]
-    [InlineData(1, 16)]
+    [InlineData(1, 12)]
     [InlineData(2, 22)]
     [InlineData(3, 28)]
     [InlineData(4, 34)]

@@ -71,9 +71,11 @@ public sealed class DigTour() : Tour(new(2026, 12, 19, 10, 0, 0), DigPlayerData.
         See("started");
     }
 
+    /// <summary>As long as there are such squares.</summary>
     void DigBesideTheGems() =>
-        Tap(Board.GridAt(Board.Stage.Squares.First(square =>
-            !Board.Stage.IsDug(square) && !Board.Stage.Gems.Any(gem => gem.Covers(square))))!);
+        Tap(Board.GridAt(Board.Stage.Squares
+            .Where(square => !Board.Stage.IsDug(square))
+            .MinBy(square => Board.Stage.Gems.Any(gem => gem.Covers(square))))!);
 
     /// <summary>Who runs out of pickaxes buys the pack.</summary>
     void DigOut(DigSquare square)

@@ -15,7 +15,7 @@ public sealed class KitchenKillTests() : DatedGame(new(2026, 12, 26, 10, 0, 0), 
     public void TwoStagesArePaidOnceEach(int killedInPanel)
     {
         var coins = Player.CoinNum;
-        Join(Diner, stage: 1, praise: 6 + 8 + 5);
+        Join(Diner, stage: 1, praise: 6 + 7 + 5);
         Enter<KitchenEntrance>();
         KillInPanel(killedInPanel);
         Assert.Equal(killedInPanel + 1, Diner.Model.TaskId);
@@ -23,7 +23,7 @@ public sealed class KitchenKillTests() : DatedGame(new(2026, 12, 26, 10, 0, 0), 
         Enter<KitchenEntrance>();
         Driver.Advance(3);
         Collect();
-        Driver.AdvanceUntil(() => Driver.Shows("5/10"), 5);
+        Driver.AdvanceUntil(() => Driver.Shows("5/7"), 5);
         Assert.Equal(150 + 80, Player.CoinNum - coins);
     }
 
@@ -31,7 +31,7 @@ public sealed class KitchenKillTests() : DatedGame(new(2026, 12, 26, 10, 0, 0), 
     public void TheLastStageEndsTheRunInTheSameSave()
     {
         var coins = Player.CoinNum;
-        Join(Diner, stage: 10, praise: 26);
+        Join(Diner, stage: 10, praise: 16);
         Enter<KitchenEntrance>();
         KillInPanel(1);
         Assert.Equal((true, 400), (Diner.Model.EverFinishedTargetActivityID(1), Player.CoinNum - coins));
@@ -41,7 +41,7 @@ public sealed class KitchenKillTests() : DatedGame(new(2026, 12, 26, 10, 0, 0), 
     public void BetweenTheLastDishAndItsChestTheHubOpensFinishedAndPaysIt()
     {
         var coins = Player.CoinNum;
-        Join(Harvest, stage: 15, praise: 21);
+        Join(Harvest, stage: 15, praise: 16);
         Harvest.Model.ChestId = 4;
         Enter<HarvestKitchenEntrance>();
         KillInPanel(1);

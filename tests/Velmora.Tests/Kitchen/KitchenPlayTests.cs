@@ -152,13 +152,14 @@ public sealed class KitchenPlayTests
     }
 
     [Fact]
-    public void TheBotWinsMostLevelsOfEveryStageWithinThreeMinutesAndASlowHandAfterFourTries()
+    public void TheBotWinsMostLevelsWithinThreeMinutesAndASlowHandAfterFourTriesOrByGoingOn()
     {
         using var driver = new StageDriver();
         var stages = Read<DTKitchenTaskData>().KitchenTaskDatas.Zip(Read<DTKitchenLevelData>().KitchenLevelDatas).Concat(
             Read<DTHarvestKitchenTaskData>().KitchenTaskDatas.Zip(
                 Read<DTHarvestKitchenLevelData>().KitchenLevelDatas,
                 (task, level) => ((DTKitchenTaskDatas)task, (DTKitchenLevelDatas)level)));
+        var (lost, saved) = (0, 0);
         Assert.All(stages, stage =>
         {
             var plays = Enumerable.Range(0, 20).Select(seed => new KitchenPlay(stage.Item1, stage.Item2, 0, new(seed))).ToList();
@@ -168,7 +169,20 @@ public sealed class KitchenPlayTests
             var retries = Enumerable.Range(0, 10).Select(seed => new KitchenPlay(stage.Item1, stage.Item2, 4, new(seed))).ToList();
             foreach (var play in retries) new KitchenBot(play, new(1), KitchenBot.Slow).PlayOut();
             Assert.InRange(retries.Count(play => !play.IsLost), 5, 10);
+
+            for (var seed = 0; seed < 20; seed++)
+            {
+                var play = new KitchenPlay(stage.Item1, stage.Item2, 0, new(seed));
+                var bot = new KitchenBot(play, new(1), KitchenBot.Slow);
+                bot.PlayOut();
+                if (!play.IsLost) continue;
+                lost++;
+                play.Continue();
+                bot.PlayOut();
+                if (!play.IsLost) saved++;
+            }
         });
+        Assert.True(saved > lost / 2, $"Who pays to go on wins only {saved} of {lost} levels");
 
         T Read<T>() where T : class, new() => TableReader.Read<T>("", driver.Stage.Assets.ReadBytes($"Tables/{typeof(T).Name}.json"));
     }

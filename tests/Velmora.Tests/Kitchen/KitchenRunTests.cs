@@ -146,8 +146,8 @@ public sealed class KitchenRunTests : KitchenGame
     [Fact]
     public void AnAdvertPaysForAHarvestLevelButNotForTwoInARow()
     {
-        Begin(isHarvest: true);
-        Model.TaskId = 2; // one game isn't enough for its dish
+        Begin(isHarvest: true, tickets: 2);
+        (Model.TaskId, HarvestKitchenManager.Instance.Model.ChestId) = (7, 2); // one game isn't enough for its dish
         Driver.FillAdverts();
         EnterHub();
         Press(Main, "Cook");
@@ -159,7 +159,7 @@ public sealed class KitchenRunTests : KitchenGame
         Driver.Escape();
         Press(GameContinue, "Quit");
         Assert.False(Form(GameLose)!.Find("KitchenGameRetryLevel")!.Active);
-        Assert.Equal((7, 1), (Model.PraiseNum, LevelGame.Reports("Kitchen_Match_Challenge_Next_Level")));
+        Assert.Equal((8, 1), (Model.PraiseNum, LevelGame.Reports("Kitchen_Match_Challenge_Next_Level")));
     }
 
     [Fact]
@@ -243,7 +243,7 @@ public sealed class KitchenRunTests : KitchenGame
         Manager.ActivityLevelWin(Manager.Tasks.Sum(task => task.TargetPraise));
         EnterHub();
         Assert.Equal(panels, SitThroughPayout());
-        Assert.Equal(isHarvest ? 2900 : 960, Player.CoinNum - coins);
+        Assert.Equal(isHarvest ? 2940 : 960, Player.CoinNum - coins);
         if (isHarvest)
         {
             Driver.Advance(3);
@@ -273,7 +273,7 @@ public sealed class KitchenRunTests : KitchenGame
             Driver.Escape();
             Collect();
             Driver.AdvanceUntil(() => IsMapFree);
-            Assert.Equal(isHarvest ? 210 : 230, Player.CoinNum - coins);
+            Assert.Equal(isHarvest ? 250 : 230, Player.CoinNum - coins);
         }
     }
 

@@ -8,7 +8,7 @@ static class DigMaker
     const int LevelsOfAStage = 20;
 
     /// <summary>The first blow of all, which the guide asks for, strikes a corner of the emerald.</summary>
-    static readonly HiddenTempleLevelData FirstLevel = new(1, 1, 5, 5) { GemDatas = [new(101, 2, 0), new(102, 1, 2), new(103, 4, 2)] };
+    static readonly HiddenTempleLevelData FirstLevel = new(1, 1, 4, 4) { GemDatas = [new(101, 1, 0), new(102, 1, 2), new(103, 3, 1)] };
 
     public static void Make(Maker maker)
     {

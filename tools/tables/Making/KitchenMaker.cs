@@ -11,26 +11,17 @@ static class KitchenMaker
     ];
 
     /// <summary>
-    /// Found with the bot (the command "kitchens"), which is to win 95 of 100 levels at the first stage and 80 at the last. The belt
-    /// is slow for long and then rushes: a level is lost by taking too many rows, and hardly by a slow hand.
+    /// Found with the bot (the command "kitchens"): a slow hand wins nearly every first stage at once, and needs two tries later on.
+    /// The belt never rushes, for its speed outlasts a loss: who pays to go on must have the time to serve the rest.
     /// </summary>
-    static readonly Pace[] kitchenPace =
-    [
-        new(9, 4, 5.5f), new(9, 5, 5.5f), new(9, 5, 6), new(9, 9, 5.5f), new(9, 9, 6), new(9, 9, 6.7f), new(9, 9, 7), new(9, 10, 6.2f),
-        new(9, 10, 6.6f), new(9, 11, 5.5f),
-    ];
+    const float KitchenSpeed = 14, HarvestSpeed = 16, Growth = 1;
 
-    static readonly Pace[] harvestPace =
-    [
-        new(10, 5, 5.5f), new(10, 6, 5.2f), new(10, 6, 11.4f), new(9, 8, 4.5f), new(9, 8, 5.5f), new(10, 8, 4.64f), new(10, 8, 4.64f),
-        new(10, 8, 5.5f), new(10, 8, 9.4f), new(10, 8, 9.9f), new(11, 8, 4.64f), new(11, 8, 6.1f), new(11, 8, 6.1f), new(11, 8, 8.02f),
-        new(11, 8, 9.6f),
-    ];
+    const int SteadyRows = 4, FirstKinds = 7, StagesPerKind = 5;
 
-    /// <summary>With more, a harvest level would last longer than three minutes.</summary>
-    const int MostHarvestCustomers = 8;
+    /// <summary>With more, a level would last longer than three minutes.</summary>
+    const int MostCustomers = 8;
 
-    /// <summary>From this stage on an order may name two foods, and the belt begins a little faster.</summary>
+    /// <summary>From this stage on an order may name two foods.</summary>
     const int FirstFullStage = 4;
 
     public static void Make(Maker maker)
@@ -55,9 +46,9 @@ static class KitchenMaker
             ID = stage,
             TargetPraise = line.Number("Needs"),
             ChallengeToolNumber = int.Parse(line["Group"].Replace("costs ", "")),
-            StartingLineNum = PaceOf(stage, isHarvest).SteadyRows,
-            StartingSpeed = stage < FirstFullStage ? 13 : 14,
-            GrowthRate = PaceOf(stage, isHarvest).Growth,
+            StartingLineNum = SteadyRows,
+            StartingSpeed = isHarvest ? HarvestSpeed : KitchenSpeed,
+            GrowthRate = Growth,
             Rewards = line.Prize("Reward").Items,
             RewardsNum = line.Prize("Reward").Counts,
         };
@@ -69,8 +60,8 @@ static class KitchenMaker
         return new()
         {
             ID = stage,
-            TargetCustomer = isHarvest ? Math.Min(6 + stage / 2, MostHarvestCustomers) : 6 + stage / 2,
-            NormalTileNumber = PaceOf(stage, isHarvest).Kinds,
+            TargetCustomer = Math.Min(6 + stage / 2, MostCustomers),
+            NormalTileNumber = FirstKinds + stage / StagesPerKind,
             MinTileNumber = 4,
             FailedNumber = 1,
             FoodTypeNumber = stage < FirstFullStage ? 1 : 2,
@@ -89,9 +80,4 @@ static class KitchenMaker
         Rewards = line.Prize("Reward").Items,
         RewardsNum = line.Prize("Reward").Counts,
     };
-
-    static Pace PaceOf(int stage, bool isHarvest) => (isHarvest ? harvestPace : kitchenPace)[stage - 1];
-
-    /// <summary>The kinds on the belt, the rows that come at its first speed, and how much faster each later row makes it.</summary>
-    sealed record Pace(int Kinds, int SteadyRows, float Growth);
 }

@@ -12,11 +12,11 @@ public sealed class KitchenBot(KitchenPlay play, Rng random, float tapSeconds = 
     const double Overlooked = 0.2;
     const float StepSeconds = 0.1f;
 
-    /// <summary>Until it is won or lost. Answers the seconds that it took.</summary>
+    /// <summary>Until it is won or lost, also on after a loss. Answers the seconds that it took.</summary>
     public float PlayOut()
     {
         var stepsPerTap = (int)MathF.Round(tapSeconds / StepSeconds);
-        play.Open();
+        if (play.Phase == KitchenPhase.Opening) play.Open();
         var steps = 0;
         while (play is { IsLost: false, Phase: not KitchenPhase.Won })
         {
