@@ -1,5 +1,6 @@
 using Velmora.Game.Ads;
 using Velmora.Game.Map;
+using Velmora.Game.Turntable;
 
 namespace Velmora.Tests;
 
@@ -64,30 +65,42 @@ public class TheatreTests
     public void APlayPraisesOnlyWhatIsOpenAsItSaysAndWhereThePlayerIsNotAlready()
     {
         using var game = new LevelGame(40);
-        Assert.Contains("Wheel", Played());
+        Assert.Contains("Wheel", AdvertsOf(game.Driver));
         GameManager.UI.ShowUIForm("NormalTurntable");
         game.Driver.Advance(1);
-        Assert.DoesNotContain("Wheel", Played());
+        Assert.DoesNotContain("Wheel", AdvertsOf(game.Driver));
         GameManager.UI.HideUIForm("NormalTurntable");
 
         game.Enter();
         Assert.Null(MapTopPanelManager.Current);
         AdsModel.Instance.SetRemoveAds(true); // the bank takes the place of that offer
-        Assert.Contains("PiggyBank", Played());
+        Assert.Contains("PiggyBank", AdvertsOf(game.Driver));
         PiggyBankModel.Instance.Data.PigTotalCoins = PiggyBankModel.Instance.PiggyBankDataByCurLevel[^1];
-        Assert.DoesNotContain("PiggyBank", Played());
-        Assert.DoesNotContain("Kitchen", Played()); // closed on that day
-
-        SortedSet<string> Played() => [.. Enumerable.Range(0, 60).Select(_ =>
-        {
-            AdvertTheatre.Instance.Play(AdvertKind.Interstitial, () => { });
-            var play = game.Driver.Stage.Root.Find<Performance>()!;
-            play.Destroy();
-            game.Driver.Stage.Clock.TimeScale = 1;
-            Assert.InRange(play.Spot.Level, 0, 40);
-            return play.Spot.Name;
-        })];
+        Assert.DoesNotContain("PiggyBank", AdvertsOf(game.Driver));
+        Assert.DoesNotContain("Kitchen", AdvertsOf(game.Driver)); // closed on that day
     }
+
+    [Fact]
+    public void APlayPraisesWhatThePlayerHasNotTriedOrHasLeftAloneForLongest()
+    {
+        using var game = new ShopGame(new(2027, 1, 11, 12, 0, 0), level: 132);
+        var all = AdvertsOf(game.Driver);
+        Assert.Contains("Wheel", all);
+        game.Driver.Tap(MapTopPanelManager.Current!.Entrance<TurntableEntrance>()!.EntranceBtn);
+        game.Driver.Advance(1);
+        GameManager.UI.HideUIForm("NormalTurntable");
+        Assert.Equal(all.Except(["Wheel"]), AdvertsOf(game.Driver));
+    }
+
+    static SortedSet<string> AdvertsOf(StageDriver driver) => [.. Enumerable.Range(0, 60).Select(_ =>
+    {
+        AdvertTheatre.Instance.Play(AdvertKind.Interstitial, () => { });
+        var play = driver.Stage.Root.Find<Performance>()!;
+        play.Destroy();
+        driver.Stage.Clock.TimeScale = 1;
+        Assert.InRange(play.Spot.Level, 0, GameManager.PlayerData.NowLevel);
+        return play.Spot.Name;
+    })];
 
     [Theory]
     [InlineData("ConsentYes", "1", "GDPR_GRANTED")]

@@ -166,6 +166,7 @@ public sealed class PkGameStartPanel : DuelTrack
             GameManager.Purchase.OpenShop();
             return;
         }
+        Visits.Note(this); // the page may have come by itself
         ShowState();
         score.Reel.Spin();
         search.Spin();

@@ -107,6 +107,7 @@ public sealed class UIManager
         void Show(UIForm form)
         {
             (form.ShownAt, form.IsAwaited) = (Stage.Current.Clock.UnscaledTime, isAwaited);
+            if (isAwaited) Visits.Note(form);
             form.OnShowInit();
             form.Active = true;
             form.UIGroup?.Refresh(false);
