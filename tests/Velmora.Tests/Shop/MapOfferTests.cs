@@ -61,17 +61,32 @@ public class MapOfferTests
         Assert.False(IsOpen(nameof(PiggyBankMenu)));
     }
 
+    [Theory]
+    [InlineData("PiggyBankMenu")]
+    [InlineData("RemoveAdsMenu")]
+    [InlineData("CeremonyPackMenu")]
+    [InlineData("AnimalPackMenu")]
+    [InlineData("SweetMomentsPackThreeColumnPackMenu")]
+    [InlineData("WeekendPicnicPackMenu")]
+    public void OnAnOfferThatComesByItselfAThumbWhereHomeWasBuysNothing(string form)
+    {
+        using var game = new ShopGame();
+        Bank.Data.PigTotalCoins = 3000;
+        game.Show<UIForm>(form);
+        game.Driver.Advance(2);
+        game.Driver.Tap(new Vector2(-200, -645));
+        game.Driver.Advance(1);
+        Assert.Equal((true, false), (IsOpen(form), IsOpen(nameof(StoreSheet))));
+    }
+
     [Fact]
-    public void AThumbThatPressesWhereHomeWasDoesNotBuyThePigWhichHasThenBeenSeenForTheDay()
+    public void AFullPigThatWasSeenDoesNotComeAtTheDaysNextStart()
     {
         using var game = new ShopGame(level: 12, before: () => Player.IsRemoveAds = true);
         Bank.Data.PigTotalCoins = 3000;
         Assert.True(Bank.IsShowAutoOpenPanelByMenuToMap);
         game.Show<PiggyBankMenu>();
-        game.Driver.Advance(3);
-        game.Driver.Tap(new Vector2(0, -645));
-        game.Driver.Advance(1);
-        Assert.Equal((true, false, false), (IsOpen(nameof(PiggyBankMenu)), IsOpen(nameof(StoreSheet)), Bank.IsShowAutoOpenPanelByMenuToMap));
+        Assert.False(Bank.IsShowAutoOpenPanelByMenuToMap);
     }
 
     [Fact]

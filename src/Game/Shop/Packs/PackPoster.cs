@@ -10,7 +10,7 @@ public sealed class PackPoster : Node
 
     public PackPoster(PackLook look, Action closed)
     {
-        (Size, Y, TakesTaps) = (new(1000, 1460), -80, true);
+        (Size, Y, TakesTaps) = (new(1000, 1460), 28, true); // so high that no price lies where a won level's way home was
         Children =
         [
             new Scenery(look) { Size = Size },
