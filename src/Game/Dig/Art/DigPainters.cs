@@ -53,11 +53,20 @@ static class DigPainters
             }, hole);
     }
 
+    /// <summary>A pale temple and its emerald: the league's cup, often of bronze, stands on violet as well.</summary>
     static void Entrance(SKCanvas canvas)
     {
-        using (canvas.At(0, 0, scale: 0.21f)) TempleArt.PaintDoor(canvas, TemplePlan.Of(2));
-        canvas.Thing("gem-stone", 4, 6, 54, shadow: 2);
-        canvas.Thing("pick", -12, -10, 66, shadow: 3);
+        var (stone, edge) = (Colors("FFFBEA D2C49C"), Hex("3A2A4E"));
+        (float Y, float Width)[] tiers = [(3, 56), (21, 78), (39, 100)];
+        foreach (var (y, width) in tiers) canvas.Box(Around(0, y, width, 24), 6, edge);
+        foreach (var (y, width) in tiers) canvas.Box(Around(0, y, width - 8, 16), 3, stone);
+        canvas.Box(Around(0, 33, 26, 36), 10, edge);
+        canvas.Glow(0, -26, 40, Hex("9CFFC0", 150), Hex("9CFFC0", 0));
+        using var emerald = Svg("M-14-46H14L26-31L0-6L-26-31Z");
+        canvas.RoundedShape(emerald, 10, edge);
+        canvas.RoundedShape(emerald, 3, Colors("D8FFD8 2EDC78 0A9A50"));
+        using var facets = Svg("M-24-31H24M-9-31L0-8L9-31L0-45Z");
+        canvas.ShapeLine(facets, 2, White.WithAlpha(170));
     }
 
     static void Flame(SKCanvas canvas)

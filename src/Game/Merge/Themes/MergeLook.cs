@@ -14,6 +14,9 @@ public sealed record MergeLook(MergeTheme Theme, Velvet Velvet, SKColor[] Confet
     /// <summary>Of the tag that hangs from a level's menu.</summary>
     public Skin TagPaper { get; init; } = Skin.Yellow;
 
+    /// <summary>Of the button on the map, where the ribbon's would look like a neighbour's.</summary>
+    public Skin ButtonSkin { get => field ?? Skin; init; }
+
     /// <summary>From one square to the next.</summary>
     public float Cell { get; init; } = Prop.Side;
 

@@ -13,10 +13,14 @@ public sealed class MergeActivity_DigTreasure() : MergeActivityBase(Shaft)
     static readonly Skin Copper = new(
         Hex("F7B15C"), Hex("C4682A"), Hex("5E2C12"), Hex("96481C"), TextLook.Outlined(White, Hex("FFEFD2"), Hex("5E2C12")));
 
+    static readonly Skin Turquoise = new(
+        Hex("7CF0E6"), Hex("0FA3AE"), Hex("064A58"), Hex("0A7886"), TextLook.Outlined(White, Hex("DBFFFB"), Hex("064A58")));
+
     static readonly MergeLook Shaft = new(
         MergeTheme.DigTreasure, new(Hex("C4803F"), Hex("6E3818"), Copper), Colors("FFD23E 5BE38A 5CC4FF FF6B7E"))
     {
         Music = nameof(SoundType.SFX_DigTreasure_BGM), ConfettiShape = ParticleShape.Confetti, Cell = MineArt.Cell,
+        ButtonSkin = Turquoise,
         OwnTerms =
         [
             "Merge.Start", "Merge.Lose", "Merge.GetMore", "Merge.GetByLevel", "Merge.GetByAdvert", "Merge.LastChanceText",

@@ -23,7 +23,7 @@ static class MineArt
         var squares = Around(0, 0, MineDepth.Cols * Cell, MineDepth.Rows * Cell);
         PropArt.AddPlace(look, Cave, Banner);
         Pictures.Add(look.Cloth, squares.Width + 2 * Beam, squares.Height + 2 * Beam, canvas => Frame(canvas, squares), margin: 50);
-        Pictures.Add(look.Emblem, 160, 160, canvas => canvas.GoldenRex(0, 0, 156), margin: 20);
+        Pictures.Add(look.Emblem, 160, 160, MineThings.Skull, margin: 20);
         PropArt.Add(look, "Book", Book);
         PropArt.Add(look, "StageChest", canvas => canvas.Chest(0, 0, 170, ChestDye));
         foreach (var stratum in Stratum.All)

@@ -28,8 +28,29 @@ static class MineThings
         PropArt.Add(look, "Heart", HeartInAmber);
     }
 
-    public static void GoldenRex(this SKCanvas canvas, float x, float y, float size) =>
-        Edged(canvas, () => Material.Gold.Cast(canvas, Fossils[^1], x, y, size));
+    /// <summary>Of a tyrant lizard, pale as bone, with a grin that is still seen on a small button.</summary>
+    public static void Skull(SKCanvas canvas)
+    {
+        using var head = Svg(
+            "M-74-12C-76-46-54-68-24-68C-10-68-2-64 6-55C28-57 54-52 67-38C80-24 79-4 71 8C67 14 60 14 54 12"
+            + "C32 8 4 8-18 14C-30 18-40 24-52 22C-68 18-73 6-74-12Z");
+        using var jaw = Svg("M-64 4C-68 34-58 60-32 65C0 69 36 68 60 60C73 55 72 39 61 38C34 42 4 42-16 34C-28 28-32 16-34 4Z");
+        using var mouth = Svg("M-34 8L62 6L58 44L-20 40Z");
+        using var teeth = Svg(
+            "M-15 12L-7 31L3 9ZM8 8L16 30L25 8ZM30 8L38 30L47 10ZM50 10L59 31L68 10Z"
+            + "M-4 42L5 25L14 43ZM19 44L27 27L36 43ZM40 42L48 27L56 40Z");
+        foreach (var bone in (SKPath[])[jaw, head, teeth]) canvas.ShapeLine(bone, 11, Edge);
+        canvas.Shape(mouth, Edge);
+        canvas.Shape(teeth, White);
+        canvas.Shape(jaw, Colors("EFD49C CFA468"));
+        canvas.ShapeLine(head, 5, Edge);
+        canvas.Shape(head, Colors("FFFEF6 FFF2CE E9C78C"));
+        canvas.Oval(-32, -54, 22, 6, White, blur: 3);
+        canvas.Oval(-30, -24, 18, 20, Edge);
+        canvas.Oval(16, -24, 9, 14, Edge);
+        canvas.Oval(56, -22, 6, 8, Edge);
+        canvas.Disc(-24, -31, 6, Colors("D8FFF8 38D6CE"));
+    }
 
     /// <summary>As it lies in a wall: faint, in the wall's own colour.</summary>
     public static void Imprint(this SKCanvas canvas, string name, float x, float y, float size, float turn, SKColor wall) =>
