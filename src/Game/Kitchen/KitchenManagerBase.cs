@@ -75,7 +75,7 @@ public abstract partial class KitchenManagerBase(KitchenKind kind) : ActivityMan
         if (!CheckHaveAsset() || !CheckActivityHasStarted()) return;
         if (Model.IsFirstStart)
         {
-            if (HasGreeted) return; // who comes from another game's first page is welcomed the next time
+            if (!MayRemind) return; // who comes from another first page, or for a result, is welcomed the next time
             NoteVisit();
             ShowOnMap(kind.Step, KitchenPage.Welcome);
         }

@@ -95,6 +95,27 @@ public sealed class MapStepTests : IDisposable
     }
 
     [Fact]
+    public void AKitchensFirstPageWaitsForAResult()
+    {
+        Start(new(2026, 5, 4), level: 29);
+        KitchenGame.SkipToOpening(driver, isHarvest: true);
+        (PersonRankModel.Instance.HasShownWelcome, PersonRankModel.Instance.TaskState) = (true, PersonRankState.Finished);
+        Assert.Equal([nameof(PersonRankFinishedMenu)], Arrive());
+
+        (PersonRankActivityManager.Current.HasShownTodayWelcome, PersonRankModel.Instance.TaskState) = (true, PersonRankState.None);
+        Assert.Equal(["LoginGiftPanel"], Arrive());
+        Assert.Equal(["HarvestKitchenWelcomeMenu"], Arrive());
+
+        List<string> Arrive()
+        {
+            driver.Lines.Clear();
+            BeginReturn();
+            LookAtSteps();
+            return ShownForms();
+        }
+    }
+
+    [Fact]
     public void WhoHasOpenedALevelsMenuBetweenTwoStepsIsNotCalledBackButTheQuestionWhetherToQuitGivesWay()
     {
         Start(new(2026, 1, 5), level: 30);
