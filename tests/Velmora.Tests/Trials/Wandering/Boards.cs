@@ -85,7 +85,7 @@ sealed class Boards(StageDriver driver, Habits habits, Rng random)
         if (!kitchen.Play.IsRunning) return false;
         if (new KitchenBot(kitchen.Play, random).Choose() is { } tile && kitchen.Table.Belt.ViewOf(tile) is { } view)
             driver.Tap(view.CanvasPosition + new Vector2(0, 10));
-        driver.Advance(KitchenBot.Brisk);
+        driver.Advance(random.Float(KitchenBot.Brisk, KitchenBot.Slow));
         return true;
     }
 
