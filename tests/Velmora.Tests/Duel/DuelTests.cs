@@ -105,7 +105,13 @@ public sealed class DuelTests : IDisposable
         ann.Skip(TimeSpan.FromMinutes(5));
         ann.Game.Press("Continue");
         ann.Collect();
+        for (var tap = 0; tap < 20; tap++) // the price comes late, where the player is tapping
+        {
+            ann.Driver.Tap(ann.Driver.Stage.Root.Find("Start")!.CanvasPosition);
+            ann.Driver.Advance(0.3f);
+        }
         Assert.Equal((coins + 100, 200, 1), (ann.Coins, ann.Duel.NeedCoinStartPkGame, LevelGame.Reports("PKMatch_Win")));
+        ann.Driver.Advance(1);
         ann.Game.Press("Start");
         Assert.Equal(coins - 100, ann.Coins);
     }

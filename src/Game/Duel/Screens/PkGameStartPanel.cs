@@ -147,6 +147,7 @@ public sealed class PkGameStartPanel : DuelTrack
     void ShowButtons()
     {
         btnParent.Active = true;
+        if (startBtn.Active) IgnoreFirstTaps(); // it comes late, perhaps under a finger that taps on
         Tween.Sequence(btnParent)
             .Append(btnParent.ScaleTo(new Vector2(1.26f, 0.85f), 0.15f).SetEase(Ease.OutSine))
             .Append(btnParent.ScaleTo(1, 0.15f).SetEase(Ease.OutBack));
