@@ -43,18 +43,7 @@ static class KitchenTrial
     /// <summary>Of the levels that a slow hand loses, those that it wins after paying to go on once.</summary>
     static double SavedShare(DTKitchenTaskDatas task, DTKitchenLevelDatas level)
     {
-        var (lost, saved) = (0, 0);
-        for (var seed = 0; seed < Levels; seed++)
-        {
-            var play = new KitchenPlay(task, level, 0, new(seed));
-            var bot = new KitchenBot(play, new(seed), KitchenBot.Slow);
-            bot.PlayOut();
-            if (!play.IsLost) continue;
-            lost++;
-            play.Continue();
-            bot.PlayOut();
-            if (!play.IsLost) saved++;
-        }
+        var (lost, saved) = KitchenBot.CountSaved(task, level, Levels);
         return saved / Math.Max(lost, 1.0);
     }
 

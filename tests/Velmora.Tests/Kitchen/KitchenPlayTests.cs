@@ -170,17 +170,8 @@ public sealed class KitchenPlayTests
             foreach (var play in retries) new KitchenBot(play, new(1), KitchenBot.Slow).PlayOut();
             Assert.InRange(retries.Count(play => !play.IsLost), 5, 10);
 
-            for (var seed = 0; seed < 20; seed++)
-            {
-                var play = new KitchenPlay(stage.Item1, stage.Item2, 0, new(seed));
-                var bot = new KitchenBot(play, new(1), KitchenBot.Slow);
-                bot.PlayOut();
-                if (!play.IsLost) continue;
-                lost++;
-                play.Continue();
-                bot.PlayOut();
-                if (!play.IsLost) saved++;
-            }
+            var goingOn = KitchenBot.CountSaved(stage.Item1, stage.Item2, levels: 20);
+            (lost, saved) = (lost + goingOn.Lost, saved + goingOn.Saved);
         });
         Assert.True(saved > lost / 2, $"Who pays to go on wins only {saved} of {lost} levels");
 

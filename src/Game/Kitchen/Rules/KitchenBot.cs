@@ -26,6 +26,24 @@ public sealed class KitchenBot(KitchenPlay play, Rng random, float tapSeconds = 
         return steps * StepSeconds;
     }
 
+    /// <summary>How many of these levels a slow hand loses, and how many of those it wins by going on once.</summary>
+    public static (int Lost, int Saved) CountSaved(DTKitchenTaskDatas task, DTKitchenLevelDatas level, int levels)
+    {
+        var (lost, saved) = (0, 0);
+        for (var seed = 0; seed < levels; seed++)
+        {
+            var play = new KitchenPlay(task, level, 0, new(seed));
+            var bot = new KitchenBot(play, new(seed), Slow);
+            bot.PlayOut();
+            if (!play.IsLost) continue;
+            lost++;
+            play.Continue();
+            bot.PlayOut();
+            if (!play.IsLost) saved++;
+        }
+        return (lost, saved);
+    }
+
     /// <summary>Null: better to wait.</summary>
     public FoodTile? Choose()
     {
