@@ -119,6 +119,23 @@ public class LevelScreenTests
         Assert.Equal(0, game.Play.HoldingRow.Count);
     }
 
+    /// <summary>Who undoes a tap already has the right tile under the finger.</summary>
+    [Fact]
+    public void ATileTouchedDuringAnUndoIsTakenRightAfter()
+    {
+        using var game = new LevelGame(level: 90);
+        game.Enter();
+        game.FillBar(2);
+        var wanted = game.Play.ReachableTiles.First(tile => game.View(tile).Interactable);
+        game.Driver.Tap(nameof(TotalItemType.Prop_Back));
+        game.Driver.Advance(0.3f);
+        game.Tap(wanted);
+        Assert.DoesNotContain(wanted, game.Play.Bar.Tiles);
+        game.Driver.Advance(0.8f);
+        Assert.Equal((true, 2, 1), (game.Play.Bar.Tiles.Contains(wanted), game.Play.Bar.Count, game.Play.HoldingRow.Count));
+        Assert.True(game.Panel.Interactable);
+    }
+
     /// <summary>Taps and props at any moment, in the middle of each other's shows and while tiles still fall.</summary>
     [Theory]
     [InlineData(33, false)]

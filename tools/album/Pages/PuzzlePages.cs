@@ -45,8 +45,9 @@ public sealed class PuzzlePages : AlbumPages
         new("level-undo", driver =>
         {
             FillBar(driver, Open(driver, 48), 3);
+            driver.Advance(0.5f);
             driver.Tap(nameof(TotalItemType.Prop_Back));
-        }) { Seconds = 1.3f },
+        }) { Seconds = 0.7f },
         new("level-magnet", driver =>
         {
             FillBar(driver, Open(driver, 52), 2);

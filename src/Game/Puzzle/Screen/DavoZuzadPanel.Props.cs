@@ -1,4 +1,5 @@
 using System.Globalization;
+using Velmora.Game.Activities;
 
 namespace Velmora.Game.Puzzle;
 
@@ -17,6 +18,9 @@ public sealed partial class DavoZuzadPanel
 
     /// <summary>The prop whose next use is free, because it has just been unlocked.</summary>
     TotalItemData? skillFree;
+
+    /// <summary>Touched while undo was still at work: it is taken right after.</summary>
+    TileItemData? touchedAhead;
 
     /// <summary>Bigger boards grow, and undo, crane and continue act on the board instead of the holding row.</summary>
     static bool ChangesScale => GameManager.Firebase.GetBool(Constant.RemoteConfig.ItemFunction_Change_Scale, false);
@@ -118,6 +122,7 @@ public sealed partial class DavoZuzadPanel
         {
             case TotalItemType.Prop_Back:
                 Occupy(PropShow.TakingBack);
+                HearAhead(PropShow.TakingBack);
                 play.Undo(toBoard: ChangesScale);
                 break;
             case TotalItemType.Prop_ChangePos:
@@ -153,6 +158,19 @@ public sealed partial class DavoZuzadPanel
         {
             Interactable = true;
             Tell(CommonEventType.ContinueLevelTime);
+        });
+    }
+
+    /// <summary>Whoever takes a tile back knows the one they want instead.</summary>
+    void HearAhead(float seconds)
+    {
+        touchedAhead = null;
+        var ear = propShow.Add(new PressWatcher(() =>
+            touchedAhead = Stage.Current.Input.HitTest(Stage.Current.Input.Pointer.Position)?.SelfAndAncestors().OfType<TileItem>().FirstOrDefault()?.Data));
+        After(seconds, () =>
+        {
+            ear.Destroy();
+            if (touchedAhead is { } tile) Press(tile);
         });
     }
 

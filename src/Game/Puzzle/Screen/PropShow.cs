@@ -10,7 +10,7 @@ sealed class PropShow : Node
     public const float Swing = 0.7f;
 
     /// <summary>Until undo has put its tile down.</summary>
-    public const float TakingBack = 2.1f;
+    public const float TakingBack = 0.9f;
 
     public const float ShuffleStart = 0.65f, Shuffling = 2.3f;
 
@@ -48,18 +48,18 @@ sealed class PropShow : Node
         var place = tile.Parent!.FromCanvas(canvasPlace);
         var tool = Take(new PropPicture(TotalItemType.Prop_Back, Large), Vector2.Zero);
         tool.Scale = 0;
-        Dim(0.6f);
+        Dim(0.4f);
         tile.KillTweens();
         Tween.Sequence(tool)
-            .Append(tool.ScaleTo(1.2f, 0.2f)).Append(tool.ScaleTo(1, 0.2f))
-            .Insert(0.6f, tool.MoveTo(from + new Vector2(0, 40), 0.4f).SetEase(Ease.InOutSine)).Join(tool.ScaleTo(0.55f, 0.4f))
-            .Insert(1.3f, tile.ScaleTo(TileItem.BarScale * 1.25f, 0.15f))
-            .Insert(1.5f, tile.MoveTo(place, 0.2f).SetEase(Ease.OutSine)).Join(tile.RotateTo(0, 0.2f))
-            .Insert(1.5f, tool.MoveTo(to + new Vector2(0, 40), 0.2f).SetEase(Ease.OutSine))
-            .Insert(1.6f, tile.ScaleTo(1, 0.15f))
-            .Insert(1.7f, tool.ScaleTo(0, 0.15f))
-            .CallAt(1.5f, () => GameManager.Sound.PlayAudio("SFX_UndoTool"))
-            .CallAt(1.8f, arrived)
+            .Append(tool.ScaleTo(1.2f, 0.12f)).Append(tool.ScaleTo(1, 0.1f))
+            .Insert(0.22f, tool.MoveTo(from + new Vector2(0, 40), 0.25f).SetEase(Ease.InOutSine)).Join(tool.ScaleTo(0.55f, 0.25f))
+            .Insert(0.45f, tile.ScaleTo(TileItem.BarScale * 1.25f, 0.12f))
+            .Insert(0.58f, tile.MoveTo(place, 0.2f).SetEase(Ease.OutSine)).Join(tile.RotateTo(0, 0.2f))
+            .Insert(0.58f, tool.MoveTo(to + new Vector2(0, 40), 0.2f).SetEase(Ease.OutSine))
+            .Insert(0.66f, tile.ScaleTo(1, 0.12f))
+            .Insert(0.78f, tool.ScaleTo(0, 0.15f))
+            .CallAt(0.58f, () => GameManager.Sound.PlayAudio("SFX_UndoTool"))
+            .CallAt(0.8f, arrived)
             .Call(tool.Destroy);
     }
 
