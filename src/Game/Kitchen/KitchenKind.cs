@@ -53,6 +53,9 @@ public sealed record KitchenKind(string Name)
 
     public bool IsHarvest => Ticket == TotalItemData.KitchenBasket;
 
+    /// <summary>Stands for the guests of a level, beside the praise that they leave once all are served.</summary>
+    public string GuestPicture => $"People[{Name}3]";
+
     public string TicketPicture => Ticket.PictureKey();
 
     public string Form(KitchenPage page) => $"{Name}{page}Menu";

@@ -141,6 +141,7 @@ public sealed class KitchenRunTests : KitchenGame
         Assert.Equal(0, Level.Play.Counter.Praise);
         Driver.AdvanceUntil(() => Level.Play.Counter.Praise == 1, 5);
         Assert.Contains(Form(GameContinue)!.Descendants().OfType<IShowsText>(), text => text.ShownText == "1/6");
+        Assert.True(Says(GameContinue, "Kitchen.RuleServe"));
     }
 
     [Fact]

@@ -27,7 +27,7 @@ public abstract class KitchenLevelMenu : CenterForm, ICustomOnEscapeBtnClicked
             Scenes.Show(Kind.Part("Level")),
             KitchenEffects.Air(Kind, KitchenTable.CounterY),
             coinBar = new CoinBarManager(opensShop: false) { Anchor = Anchors.Top, Position = new(-370, -62) },
-            served = new ResourceBar(270, "KitchenCommon[Praise]", 100) { Anchor = Anchors.Top, Y = -62, CanBuy = false },
+            served = new ResourceBar(270, Kind.GuestPicture, 100) { Anchor = Anchors.Top, Y = -62, CanBuy = false },
             closeBtn = new CloseButton { Name = "Leave", Anchor = Anchors.Top, Position = new(465, -62), Clicked = AskToQuit },
             tableHolder = new Node(),
             guideHolder = new Node { Stretch = true },

@@ -41,7 +41,7 @@ public abstract class ContinuePage : KitchenPopup
             Y = -10,
             Children =
             [
-                new Sprite("KitchenCommon[Praise]", 190, 190) { Position = new(-170, 95) },
+                new Sprite(Kind.GuestPicture, 190, 190) { Position = new(-170, 95) },
                 served = new RichText(Skin.Pink.Text, 130) { Position = new(120, 95), Size = new(360, 160) },
                 reason = Words("", -115, 190),
             ],
@@ -96,11 +96,10 @@ public abstract class ContinuePage : KitchenPopup
 
     void ShowServed(KitchenPlay level)
     {
-        var (praise, total) = (level.Counter.Praise, level.Counter.Total);
-        served.Text = $"{praise}/{total}";
+        served.Text = $"{level.Counter.Praise}/{level.Counter.Total}";
         reason.Term = level.Phase == KitchenPhase.LostByBar ? "Kitchen.TrayFull"
             : level.IsLost ? "Kitchen.BeltFull"
-            : praise > 0 ? "Kitchen.QuitText" : "Kitchen.RuleServe";
+            : "Kitchen.RuleServe";
     }
 
     void Mourn()
