@@ -102,6 +102,14 @@ partial class KitchenManagerBase
         return new(task, level, Model.FailedNum, Stage.Current.Random, Model.IsShowGameGuide);
     }
 
+    /// <summary>
+    /// Winning this level, then or later, still leads to a prize: there is time, or the stage can be finished without. Nobody pays to
+    /// go on for nothing.
+    /// </summary>
+    public bool IsWorthWinning(KitchenPlay level, DateTime then) =>
+        GetCurrentTaskDatas() is { } task
+            && (then < EndTime || Model.PraiseNum + (1 + ChallengeCount) * level.Counter.Total >= task.TargetPraise);
+
     public bool BuyContinue()
     {
         if (!Player.UseItem(TotalItemData.Coin, ContinuePrice, isPlayCoinAudio: true)) return false;

@@ -21,6 +21,40 @@ public sealed class KitchenMishapTests : KitchenGame
         Assert.Equal((null, null, true), (Form(GetMore), Form(Main), Form(End) != null));
     }
 
+    /// <summary>The first stage asks for one level's praise, the eighth for more.</summary>
+    [Theory]
+    [InlineData(1, 0, true)]
+    [InlineData(8, 0, false)]
+    [InlineData(8, 30, true)]
+    public void WhoLosesAfterTheKitchenClosedMayOnlyPayToGoOnWhereAWinStillLeadsToAPrize(int stage, int tickets, bool isOffered)
+    {
+        Begin(isHarvest: false, tickets: 100);
+        Model.TaskId = stage;
+        EnterHub();
+        StartLevel();
+        Player.UseItem(Manager.Kind.Ticket, Manager.Tickets - tickets);
+        Model.EndTime = MapSteps.Now;
+        Driver.AdvanceUntil(() => Level.Play.IsLost, 90);
+        Driver.AdvanceUntil(() => Form(GameContinue) != null || Form(GameLose) != null, 3);
+        Assert.Equal(isOffered, Form(GameContinue) != null);
+    }
+
+    [Fact]
+    public void AKitchenThatClosesBehindTheOfferToGoOnTakesNoCoins()
+    {
+        Begin(isHarvest: false, tickets: 8);
+        Model.TaskId = 8;
+        Player.AddItemNum(TotalItemData.Coin, 1000);
+        EnterHub();
+        StartLevel();
+        Driver.AdvanceUntil(() => Level.Play.IsLost, 90);
+        Await(GameContinue);
+        var coins = Player.CoinNum;
+        SkipDays(17);
+        Press(GameContinue, "BuyContinue");
+        Assert.Equal((coins, true), (Player.CoinNum, Form(GameLose) != null));
+    }
+
     [Fact]
     public void InAWindowTallerThanTheHubNoTapReachesTheMap()
     {

@@ -12,6 +12,9 @@ public abstract class KitchenLevelMenu : CenterForm, ICustomOnEscapeBtnClicked
     const string BannerRequest = "Kitchen";
     const float LossSeconds = 1;
 
+    /// <summary>Whoever goes on needs about as long to win.</summary>
+    const int MinutesToWin = 2;
+
     readonly KitchenManagerBase manager;
     readonly Node tableHolder, guideHolder;
     readonly CoinBarManager coinBar;
@@ -100,12 +103,23 @@ public abstract class KitchenLevelMenu : CenterForm, ICustomOnEscapeBtnClicked
 
     void ShowContinuePage() => GameManager.UI.ShowUIForm(Kind.Form(KitchenPage.GameContinue), userData: Play);
 
+    void FollowLoss()
+    {
+        if (manager.IsWorthWinning(Play, MapSteps.Now.AddMinutes(MinutesToWin)))
+        {
+            ShowContinuePage();
+            return;
+        }
+        manager.ActivityLevelLose();
+        GameManager.UI.ShowUIForm(Kind.Form(KitchenPage.GameLose), userData: Play);
+    }
+
     void OnPhaseChanged()
     {
         if (Play.IsLost)
         {
             Table.ShowLoss();
-            Tween.Delay(LossSeconds, ShowContinuePage, this);
+            Tween.Delay(LossSeconds, FollowLoss, this);
         }
         else if (Play.Phase == KitchenPhase.Won)
         {

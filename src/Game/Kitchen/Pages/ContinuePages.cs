@@ -126,6 +126,11 @@ public abstract class ContinuePage : KitchenPopup
 
     void Buy()
     {
+        if (!Manager.IsWorthWinning(play!, MapSteps.Now)) // the page was left open
+        {
+            GiveUp();
+            return;
+        }
         if (!Manager.BuyContinue())
         {
             ShopErrand.ForKitchen.Begin();
