@@ -92,6 +92,30 @@ public sealed class KitchenMishapTests : KitchenGame
     }
 
     [Theory]
+    [InlineData(Language.English)]
+    [InlineData(Language.Arabic)]
+    public void WhoTapsAnAdvertsCrossAgainDoesNotCloseTheHubBelow(Language language)
+    {
+        GameManager.Localization.Language = language;
+        Begin(isHarvest: false, tickets: 5);
+        Driver.FillAdverts(AdvertKind.Interstitial);
+        EnterHub();
+        StartLevel();
+        Driver.Escape();
+        Press(GameContinue, "Quit");
+        Driver.Advance(1);
+        Driver.Tap(new Vector2(0, -700));
+        Driver.AdvanceUntil(() => Driver.Stage.Root.Find("CloseAdvert") is { ActiveInTree: true }, 10);
+        var cross = Driver.Find("CloseAdvert").CanvasPosition;
+        for (var taps = 0; taps < 3; taps++)
+        {
+            Driver.Tap(cross);
+            Driver.Advance(2);
+        }
+        Assert.NotNull(Form(Main));
+    }
+
+    [Theory]
     [InlineData(Main)]
     [InlineData(KitchenPage.Game)]
     [InlineData(GameContinue)]

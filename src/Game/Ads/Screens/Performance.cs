@@ -11,8 +11,8 @@ public sealed class Performance : Clip
     const string Jingle = "SFX_Advert_Jingle";
     const float JingleSeconds = 2.6f;
 
-    /// <summary>Of the cross.</summary>
-    public static readonly Vector2 WayOut = new(445, 860);
+    /// <summary>Of the cross. Pages have theirs on the other side: whoever taps this one twice doesn't close what lies below.</summary>
+    public static Vector2 WayOut => new(FontBook.Current.IsReadFromRight ? 445 : -445, 860);
 
     readonly Action closed;
     readonly float length, closableAt;
