@@ -352,7 +352,18 @@ public sealed class DuelTests : IDisposable
                 ann.Duel.Data.SelfItemNum = score;
                 return ann.Duel.TauntAfter(10);
             }).ToList());
-        Assert.NotEqual(PkGameShowPkScorePanel.GetTextTrem(Taunt.StillAhead, 4), PkGameShowPkScorePanel.GetTextTrem(Taunt.StillAhead, 5));
+    }
+
+    [Fact]
+    public void ARivalWhoIsBehindNeverClaimsTheWinAndHasAnotherLineInTheNextDuel()
+    {
+        var lines = new[] { Taunt.StillAhead, Taunt.Overtaken }.SelectMany(taunt => new[] { 4, 5 }.Select(duel => Line(taunt, duel))).ToList();
+        Assert.DoesNotContain(Line(Taunt.None, 4), lines);
+        Assert.Equal(2, lines.Distinct().Count());
+        Assert.NotEqual(Line(Taunt.StillAhead, 4), Line(Taunt.StillAhead, 5));
+        Assert.NotEqual(Line(Taunt.StillAhead, 4), Line(Taunt.Overtaken, 4));
+
+        static string Line(Taunt taunt, int duel) => PkGameShowPkScorePanel.GetTextTrem(taunt, duel);
     }
 
     void EscapeLeavesAlone<T>() where T : UIForm

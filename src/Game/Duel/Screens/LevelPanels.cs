@@ -79,11 +79,15 @@ public sealed class PkGameShowPkScorePanel : PopupMenuForm, ICustomOnEscapeBtnCl
 
     protected override Node Body { get; }
 
-    /// <summary>Most players lead at first: what they hear then changes from one duel to the next.</summary>
+    /// <summary>
+    /// Most players lead at first: what they hear then changes from one duel to the next. Two lines fit a rival who is behind, and
+    /// trade places.
+    /// </summary>
     public static string GetTextTrem(Taunt taunt, int duel) => taunt switch
     {
-        Taunt.StillAhead when duel % 2 == 1 => "Pk.Hey, stay humble! I lost on purpose!",
-        Taunt.Overtaken => "Pk.Seriously? Losing doesn't suit my vibe!",
+        Taunt.StillAhead or Taunt.Overtaken => taunt == Taunt.StillAhead == (duel % 2 == 1)
+            ? "Pk.Hey, stay humble! I lost on purpose!"
+            : "Pk.Seriously? Losing doesn't suit my vibe!",
         Taunt.StillBehind => "Pk.Oops! Looks like someone's having a bumpy ride!",
         Taunt.DrawnLevel => "Pk.Impressive! Yet, I remain unbeaten!",
         _ => "Pk.Nice try! But the win belongs to me!",
