@@ -3,7 +3,7 @@ namespace Velmora.Game.Shop;
 /// <summary>An offer's button on the map. A purchase may bring it or take it away at any time.</summary>
 public abstract class ShopEntrance : EntranceUIForm
 {
-    protected ShopEntrance(string goods, StickerCut cut, Skin skin) : base("", skin) => ShowGoods(goods, cut, skin);
+    protected ShopEntrance(string title, string goods, StickerCut cut, Skin skin) : base(title, "", skin) => ShowGoods(goods, cut, skin);
 
     public override EntranceRank Rank => EntranceRank.Sale;
 

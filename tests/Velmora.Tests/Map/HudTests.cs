@@ -59,6 +59,17 @@ public sealed class HudTests() : MapGame(level: 9)
     }
 
     [Fact]
+    public void InNoLanguageDoTwoEntrancesBearTheSameName() => Expect.Nothing(Languages.Supported.SelectMany(language =>
+    {
+        GameManager.Localization.Language = language.Language;
+        return MapTopPanelManager.Current!.Entrances
+            .Where(entrance => entrance.Title != "") // the merge game, out of season
+            .GroupBy(entrance => GameManager.Localization.GetString(entrance.Title))
+            .Where(same => same.Count() > 1)
+            .Select(same => $"{language.Code}: {same.Key}");
+    }));
+
+    [Fact]
     public void HomeFromAWinThePayFliesIntoTheBarsAndThenComesTheQuestionForARating()
     {
         Player.NowLevel = 15;
@@ -187,8 +198,8 @@ public sealed class NewPlayerMapTests : IDisposable
     [Theory]
     [InlineData(12, 1)]
     [InlineData(16, 1)]
-    [InlineData(20, 0.85)]
-    [InlineData(24, 0.85)]
+    [InlineData(20, 0.8)]
+    [InlineData(24, 0.8)]
     public void EntrancesStayLargeAndOverlapNeitherEachOtherNorTheButtons(int count, float leastScale)
     {
         var entrances = Enumerable.Range(0, count + 1).Select(number => new Entrance(number, isOnMap: number != 2)).ToArray();
@@ -200,12 +211,12 @@ public sealed class NewPlayerMapTests : IDisposable
         foreach (var entrance in entrances.Where(entrance => entrance.Active))
         {
             // the corners of all that is seen of it, its caption too
-            foreach (var corner in (Vector2[])[new(-70, 70), new(70, 70), new(-70, -88), new(70, -88)])
+            foreach (var corner in (Vector2[])[new(-70, 70), new(70, 70), new(-70, -95), new(70, -95)])
             {
                 game.Driver.Tap(entrance.ToCanvas(corner));
                 game.Driver.Advance(0.3f);
             }
-            Assert.True(entrance.ToCanvas(new(0, -90)).Y > game.Driver.Find("Help_Btn").CanvasPosition.Y + 110);
+            Assert.True(entrance.ToCanvas(new(0, MapButtonForm.Bottom)).Y > game.Driver.Find("Help_Btn").CanvasPosition.Y + 110);
         }
         Assert.Equal(entrances.Select(entrance => entrance.IsOnMap ? 4 : 0), entrances.Select(entrance => entrance.Taps));
     }
@@ -254,7 +265,8 @@ public sealed class NewPlayerMapTests : IDisposable
 
     sealed class Entrance : EntranceUIForm
     {
-        public Entrance(int number, bool isOnMap, EntranceRank rank = EntranceRank.Lasting) : base("Things[frog]", Skin.Green) =>
+        public Entrance(int number, bool isOnMap, EntranceRank rank = EntranceRank.Lasting)
+            : base("Frog.OnMap", "Things[frog]", Skin.Green) =>
             (UIType, IsOnMap, Rank) = (number % 2 == 0 ? UIFormType.LeftUI : UIFormType.RightUI, isOnMap, rank);
 
         public override EntranceRank Rank { get; }

@@ -84,7 +84,7 @@ public class CounterTests
         Assert.Equal(("0 / 0", 1f), (Shown(), slider.Value));
     }
 
-    sealed class Entrance() : MapButtonBase("Things[trophy]", Skin.Violet)
+    sealed class Entrance() : MapButtonBase("Trophy", "Things[trophy]", Skin.Violet)
     {
         public int Clicks;
 

@@ -12,7 +12,7 @@ public sealed class EntranceTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    class Entrance() : EntranceUIForm("Things[trophy]", Skin.Violet)
+    class Entrance() : EntranceUIForm("Trophy", "Things[trophy]", Skin.Violet)
     {
         public List<string> Heard { get; } = [];
 

@@ -14,6 +14,7 @@ public sealed class MapPages : AlbumPages
         new("hud", driver => ReachAt(driver, level: 30)),
         new("hud-everything", driver => ReachAt(driver, level: 128)),
         new("hud-busiest-day", BusiestDay),
+        new("hud-names", ShowNames),
         new("hud-feast", driver => Feast(driver, new(2026, 12, 27, 10, 0, 0))),
         new("hud-pumpkins", driver => Feast(driver, new(2026, 10, 25, 10, 0, 0))),
         new("hud-tokens", driver =>
@@ -93,6 +94,26 @@ public sealed class MapPages : AlbumPages
         player.AddItemNum(TotalItemData.Star, 25);
         ReachMap(driver);
     }
+
+    /// <summary>Every entrance that the map can ever have.</summary>
+    static void ShowNames(StageDriver driver)
+    {
+        ReachMap(driver);
+        var sheet = driver.Stage.Root.Add(new Shape(1080, 1920, Palette.Colors("7C5CB8 8E7CC8 6FA8B8")));
+        MapButtonForm[] entrances =
+        [
+            .. Features.All.SelectMany(feature => feature.MakeEntrances()).Where(entrance => entrance.Title != ""),
+            .. Enum.GetValues<MergeTheme>().Skip(1).Select(theme => new Sample($"Merge.OnMap_{theme}")),
+            new Sample("Merge.SaleOnMap"), new Sample("Merge.SaleOnMap_DigTreasure"),
+        ];
+        foreach (var (i, entrance) in entrances.Index())
+        {
+            entrance.Position = new(i % 6 * 168 - 420, 800 - i / 6 * 200);
+            sheet.Add(entrance).Active = true;
+        }
+    }
+
+    sealed class Sample(string title) : MapButtonForm(title, "TotalItemAtlas[MergeEnergyBox]", Skin.Violet);
 
     /// <summary>The merge game, the card album and a pack wear the same feast.</summary>
     static void Feast(StageDriver driver, DateTime day)

@@ -103,6 +103,6 @@ public sealed class ShopPages : AlbumPages
 
     sealed class Sample : MapButtonForm
     {
-        public Sample(string goods, StickerCut cut, Skin dye) : base("", dye) => ShowGoods(goods, cut, dye);
+        public Sample(string goods, StickerCut cut, Skin dye) : base("Pack.OnMap", "", dye) => ShowGoods(goods, cut, dye);
     }
 }

@@ -7,7 +7,7 @@ public sealed class BalloonRiseEntrance : EntranceUIForm
 {
     readonly Badge rankText;
 
-    public BalloonRiseEntrance() : base("BalloonRise[Entrance]", Skin.Blue)
+    public BalloonRiseEntrance() : base("Balloon.OnMap", "BalloonRise[Entrance]", Skin.Blue)
     {
         UIType = UIFormType.LeftUI;
         rankText = Add(new Badge("", 52, Skin.Yellow) { Name = "RaceRank", Position = new(52, 52) });

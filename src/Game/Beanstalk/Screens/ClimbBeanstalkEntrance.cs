@@ -11,7 +11,7 @@ public sealed class ClimbBeanstalkEntrance : EntranceUIForm
     bool isTokenFlying;
     DateTime shownEnd;
 
-    public ClimbBeanstalkEntrance() : base("", Skin.Blue)
+    public ClimbBeanstalkEntrance() : base("ClimbBeanstalk.OnMap", "", Skin.Blue)
     {
         UIType = UIFormType.LeftUI;
         winStreakNumText = Add(new Badge("0", 50, Skin.Green) { Position = new(50, 52) });

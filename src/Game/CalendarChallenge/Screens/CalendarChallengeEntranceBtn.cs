@@ -9,7 +9,7 @@ public sealed class CalendarChallengeEntranceBtn : EntranceUIForm
 
     readonly Sprite fillImage;
 
-    public CalendarChallengeEntranceBtn() : base("", Skin.Pink)
+    public CalendarChallengeEntranceBtn() : base("Calendar.OnMap", "", Skin.Pink)
     {
         UIType = UIFormType.LeftUI;
         EntranceBtn.Face.Add(new Sprite("Calendar[Open]", 108, 108)

@@ -3,7 +3,7 @@ using Velmora.Game.Map;
 namespace Velmora.Game.Cards;
 
 /// <summary>The album on the map: it counts down to the season's start or end, and calls when a set can be claimed.</summary>
-public sealed class CardSetEntrance() : EntranceUIForm("Cards[Entrance]", Skin.Violet)
+public sealed class CardSetEntrance() : EntranceUIForm("Card.OnMap", "Cards[Entrance]", Skin.Violet)
 {
     /// <summary>The player is led here by the step that starts the season: it ends when they leave the album.</summary>
     bool isGuided;

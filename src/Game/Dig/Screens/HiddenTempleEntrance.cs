@@ -8,7 +8,7 @@ public sealed class HiddenTempleEntrance : EntranceUIForm, IItemFlyReceiver
     readonly Badge pickaxeBadge;
     readonly Sprite chestMark;
 
-    public HiddenTempleEntrance() : base("Dig[Entrance]", Skin.Violet)
+    public HiddenTempleEntrance() : base("Dig.OnMap", "Dig[Entrance]", Skin.Violet)
     {
         UIType = UIFormType.LeftUI;
         pickaxeBadge = Add(new Badge("", 50, Skin.Blue) { Name = "PickaxeBadge", Position = new(52, 54) });

@@ -5,7 +5,7 @@ public sealed class PkGameEntrance : EntranceUIForm
 {
     const int FlagPriority = TokenPriority + 1;
 
-    public PkGameEntrance() : base("TotalItemAtlas[PkItem]", Skin.Red) => UIType = UIFormType.LeftUI;
+    public PkGameEntrance() : base("Pk.OnMap", "TotalItemAtlas[PkItem]", Skin.Red) => UIType = UIFormType.LeftUI;
 
     public override bool IsOnMap =>
         Duel.IsActivityOpen || Duel.Data.PaidRankNum > 0 || Duel is { IsCanPreviewByLevel: true, IsCanOpenByTime: true };

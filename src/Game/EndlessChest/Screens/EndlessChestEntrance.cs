@@ -1,7 +1,7 @@
 namespace Velmora.Game.EndlessChest;
 
 /// <summary>On the map while the offer runs; it calls while the next chest is free.</summary>
-public sealed class EndlessChestEntrance() : EntranceUIForm("Vault[Icon]", Skin.Green)
+public sealed class EndlessChestEntrance() : EntranceUIForm("Endless.OnMap", "Vault[Icon]", Skin.Green)
 {
     public override EntranceRank Rank => EntranceRank.Passing;
 

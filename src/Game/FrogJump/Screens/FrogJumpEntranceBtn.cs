@@ -8,7 +8,7 @@ public sealed class FrogJumpEntranceBtn : EntranceUIForm
     /// <summary>What the countdown runs to; null while it says that an advert is being waited for.</summary>
     DateTime? shownEnd;
 
-    public FrogJumpEntranceBtn() : base("Things[frog]", Skin.Red) => UIType = UIFormType.LeftUI;
+    public FrogJumpEntranceBtn() : base("Frog.OnMap", "Things[frog]", Skin.Red) => UIType = UIFormType.LeftUI;
 
     public override bool IsOnMap => FrogLadder.IsOpen;
 

@@ -7,7 +7,7 @@ public sealed class GlacierQuestEntrance : EntranceUIForm
 {
     readonly Badge progress;
 
-    public GlacierQuestEntrance() : base("Glacier[Entrance]", Skin.Green)
+    public GlacierQuestEntrance() : base("GlacierQuest.OnMap", "Glacier[Entrance]", Skin.Green)
     {
         UIType = UIFormType.LeftUI;
         progress = Add(new Badge("", 44, Skin.Violet) { Position = new(44, 56) });

@@ -9,7 +9,7 @@ public sealed class GoldCollectionEntrance : EntranceUIForm
     GoldBar? bar;
     bool hasGoldLanded;
 
-    public GoldCollectionEntrance() : base("Mine[Cart]", Skin.Yellow) => UIType = UIFormType.LeftUI;
+    public GoldCollectionEntrance() : base("Gold.OnMap", "Mine[Cart]", Skin.Yellow) => UIType = UIFormType.LeftUI;
 
     public override EntranceRank Rank => EntranceRank.Passing;
 

@@ -5,7 +5,7 @@ public abstract class KitchenEntranceBase : EntranceUIForm
 {
     readonly KitchenManagerBase manager;
 
-    protected KitchenEntranceBase(KitchenManagerBase manager, string picture, Skin skin) : base(picture, skin) =>
+    protected KitchenEntranceBase(KitchenManagerBase manager, string title, string picture, Skin skin) : base(title, picture, skin) =>
         (this.manager, UIType) = (manager, UIFormType.LeftUI);
 
     public override EntranceRank Rank => EntranceRank.Passing;
@@ -59,8 +59,8 @@ public sealed class KitchenEntrance : KitchenEntranceBase
     /// <summary>The bar never looks empty.</summary>
     const float LeastShare = 0.136f;
 
-    public KitchenEntrance() : base(KitchenManager.Instance, "Things[hamburger]", Skin.Red) =>
-        Progress = EntranceBtn.Add(new ProgressBar(96, 22) { Y = -32 });
+    public KitchenEntrance() : base(KitchenManager.Instance, "Kitchen.OnMap", "Things[hamburger]", Skin.Red) =>
+        Progress = Picture.Add(new ProgressBar(92, 18) { Y = -22 });
 
     public ProgressBar Progress { get; }
 
@@ -74,4 +74,5 @@ public sealed class KitchenEntrance : KitchenEntranceBase
     }
 }
 
-public sealed class HarvestKitchenEntrance() : KitchenEntranceBase(HarvestKitchenManager.Instance, "Things[basket]", Skin.Green);
+public sealed class HarvestKitchenEntrance()
+    : KitchenEntranceBase(HarvestKitchenManager.Instance, "HarvestKitchen.OnMap", "Things[basket]", Skin.Green);

@@ -9,7 +9,7 @@ public sealed class PersonRankEntrance : EntranceUIForm
 
     readonly Badge rankText, tag;
 
-    public PersonRankEntrance() : base(Metal.Bronze.Cup, Skin.Violet)
+    public PersonRankEntrance() : base("PersonRank.League", Metal.Bronze.Cup, Skin.Violet)
     {
         UIType = UIFormType.LeftUI;
         tag = Add(new Badge("", 64, Skin.Blue) { Name = "StreakTag" }, index: 0);

@@ -3,7 +3,7 @@ namespace Velmora.Game.LoginGift;
 /// <summary>On the map while today's gift waits; back at midnight.</summary>
 public sealed class LoginGiftButton : EntranceUIForm
 {
-    public LoginGiftButton() : base("Things[wrapped-gift]", Skin.Red) => UIType = UIFormType.RightUI;
+    public LoginGiftButton() : base("DailyBonus.OnMap", "Things[wrapped-gift]", Skin.Red) => UIType = UIFormType.RightUI;
 
     public override EntranceRank Rank => EntranceRank.Passing;
 

@@ -7,7 +7,7 @@ namespace Velmora.Game.Map;
 /// </summary>
 sealed class EntranceColumn : Node
 {
-    const float RoomyStep = 220, Step = 190, CrowdedStep = 168, FromEdge = 80, LaneWidth = 156, Gap = 14;
+    const float RoomyStep = 220, Step = 194, CrowdedStep = 174, FromEdge = 80, LaneWidth = 156, Gap = 18;
     const int MostAtEase = 6, MostInALane = 10;
 
     readonly MapButtonForm[] entrances;
@@ -86,9 +86,10 @@ sealed class EntranceColumn : Node
             {
                 frame.Active = hasFrame && entrances.Length > 0;
                 if (entrances.Length == 0) return;
-                if (Length > 0) Length += Gap;
-                (frame.Position, frame.Size) = (new(x, -Length), new(LaneWidth - 8, head + entrances.Length * step));
-                foreach (var (i, entrance) in entrances.Index()) entrance.Position = new(x, -Length - head - CrowdedStep / 2 - i * step);
+                const float own = MapButtonForm.Top - MapButtonForm.Bottom;
+                if (Length > 0) Length += step - own + Gap;
+                (frame.Position, frame.Size) = (new(x, -Length), new(LaneWidth - 8, head + (entrances.Length - 1) * step + own));
+                foreach (var (i, entrance) in entrances.Index()) entrance.Position = new(x, -Length - head - MapButtonForm.Top - i * step);
                 Length += frame.Height;
             }
         }

@@ -39,7 +39,7 @@ public sealed class MergeEntrance : MergeMapButton, IItemFlyReceiver
 
     protected override void Show(MergeActivityBase activity)
     {
-        (EntranceBtn.Icon, EntranceBtn.Skin) = (activity.Look.Emblem, activity.Look.ButtonSkin);
+        (Title, EntranceBtn.Icon, EntranceBtn.Skin) = (activity.Look.NameOnMap, activity.Look.Emblem, activity.Look.ButtonSkin);
         var boxes = activity.HasStarted ? MergeManager.PlayerData.MergeEnergyBoxNum : 0;
         SetWarningSign(boxes > 0, boxes);
         ShowTime(activity.EndTime, OnCountdownOver);

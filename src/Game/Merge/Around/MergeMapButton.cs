@@ -1,7 +1,7 @@
 namespace Velmora.Game.Merge;
 
 /// <summary>A button of the merge game on the map. It follows the periods, the boxes and the offers by itself.</summary>
-public abstract class MergeMapButton(string picture, Skin skin) : EntranceUIForm(picture, skin)
+public abstract class MergeMapButton(string picture, Skin skin) : EntranceUIForm("", picture, skin)
 {
     protected override int[] News =>
     [

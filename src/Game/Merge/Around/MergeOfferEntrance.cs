@@ -4,7 +4,7 @@ namespace Velmora.Game.Merge;
 public sealed class MergeOfferEntrance : MergeMapButton
 {
     /// <summary>The board's own button shows the same things: the plus says that there are more to be had here.</summary>
-    public MergeOfferEntrance() : base("", Skin.Pink) => EntranceBtn.Add(new Sprite("Sign[Plus]", 60, 60) { Position = new(-46, -40) });
+    public MergeOfferEntrance() : base("", Skin.Pink) => Picture.Add(new Sprite("Sign[Plus]", 60, 60) { Position = new(-50, 44) });
 
     public override EntranceRank Rank => EntranceRank.Sale;
 
@@ -14,6 +14,7 @@ public sealed class MergeOfferEntrance : MergeMapButton
 
     protected override void Show(MergeActivityBase activity)
     {
+        Title = activity.Look.Term("Merge.SaleOnMap");
         ShowGoods(activity.Look.Box, StickerCut.Tag, Skin.Green);
         SetWarningSign(activity.Offers.Current is { ProductID: 0 });
         ShowTime(activity.EndTime, Refresh);

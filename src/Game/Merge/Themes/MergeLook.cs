@@ -44,6 +44,8 @@ public sealed record MergeLook(MergeTheme Theme, Velvet Velvet, SKColor[] Confet
 
     public string Title => $"Merge.Title_{Theme}";
 
+    public string NameOnMap => $"Merge.OnMap_{Theme}";
+
     /// <summary>The place, as large as the window.</summary>
     public string Scene => $"MergeScene_{Theme}";
 

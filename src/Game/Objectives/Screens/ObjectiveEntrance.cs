@@ -3,17 +3,11 @@ namespace Velmora.Game.Objectives;
 /// <summary>The way to the cork board; its badge counts the rewards that wait there.</summary>
 public sealed class ObjectiveEntrance : EntranceUIForm
 {
-    public ObjectiveEntrance() : base("ObjectiveBoard[Entrance]", CorkBoardArt.Teal) => UIType = UIFormType.RightUI;
+    public ObjectiveEntrance() : base("Objective.Title", "ObjectiveBoard[Entrance]", CorkBoardArt.Teal) => UIType = UIFormType.RightUI;
 
     public override bool IsOnMap => GameManager.Objective.CheckObjectiveUnlock();
 
     protected override CommonEventType[] CommonNews => [CommonEventType.Objective];
-
-    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
-    {
-        base.OnInit(group, completeAction, userData);
-        ShowCaption("Objective.Title");
-    }
 
     public override void OnButtonClick()
     {

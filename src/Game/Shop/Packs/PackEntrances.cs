@@ -3,7 +3,7 @@ namespace Velmora.Game.Shop;
 /// <summary>
 /// The one button for all seasons, with the hero and the dye of the pack that is on sale.
 /// </summary>
-public sealed class SeasonPackEntrance() : ShopEntrance("", StickerCut.Burst, Skin.Yellow)
+public sealed class SeasonPackEntrance() : ShopEntrance("Pack.OnMap", "", StickerCut.Burst, Skin.Yellow)
 {
     PackSeason? season;
 
@@ -31,7 +31,7 @@ public sealed class SeasonPackEntrance() : ShopEntrance("", StickerCut.Burst, Sk
 }
 
 /// <summary>The picnic, from Friday to Sunday. Not its basket: that is the harvest's sign on the map.</summary>
-public sealed class WeekendPicnicPackEntrance() : ShopEntrance("Things[sandwich]", StickerCut.Cloth, Skin.Red)
+public sealed class WeekendPicnicPackEntrance() : ShopEntrance("Pack.PicnicOnMap", "Things[sandwich]", StickerCut.Cloth, Skin.Red)
 {
     public override bool IsOnMap => WeekendPicnic.IsOnSale;
 

@@ -5,7 +5,8 @@ public sealed class PiggyBankEntrance : ShopEntrance
 {
     readonly Pig pig;
 
-    public PiggyBankEntrance() : base("", StickerCut.Coin, Skin.Blue) => pig = EntranceBtn.Add(new Pig { Y = 18, Scale = 0.2f });
+    public PiggyBankEntrance() : base("PiggyBank.Title", "", StickerCut.Coin, Skin.Blue) =>
+        pig = Picture.Add(new Pig { Y = 18, Scale = 0.2f });
 
     public override bool IsOnMap => Bank.IsCanShow;
 

@@ -1,7 +1,7 @@
 namespace Velmora.Game.Shop;
 
 /// <summary>Sells the end of the adverts straight from the map, in a player's first three days.</summary>
-public sealed class RemoveAdsEntrance() : ShopEntrance("Shop[NoAds]", StickerCut.Stop, Skin.Violet)
+public sealed class RemoveAdsEntrance() : ShopEntrance("Shop.NoAdsOnMap", "Shop[NoAds]", StickerCut.Stop, Skin.Violet)
 {
     public override bool IsOnMap => !GameManager.PlayerData.IsRemoveAds && AdsModel.Instance.EndDateTime > Stage.Current.Clock.Now
         && GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockRemoveAdsButtonLevel;

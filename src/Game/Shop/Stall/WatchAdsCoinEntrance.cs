@@ -3,7 +3,7 @@ using Velmora.Game.Activities;
 namespace Velmora.Game.Shop;
 
 /// <summary>The way to coins for an advert. It is switched off: the map never shows it.</summary>
-public sealed class WatchAdsCoinEntrance() : EntranceUIForm("TotalItemAtlas[Coin1]", Skin.Yellow)
+public sealed class WatchAdsCoinEntrance() : EntranceUIForm("Account.Coins", "TotalItemAtlas[Coin1]", Skin.Yellow)
 {
     const string Placement = "DaliyWatchAds_Btn";
 

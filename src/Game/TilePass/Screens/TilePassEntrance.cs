@@ -1,7 +1,7 @@
 namespace Velmora.Game.TilePass;
 
 /// <summary>The pass on the map while a period runs. The fuel of a won level flies into it.</summary>
-public sealed class TilePassEntrance() : EntranceUIForm("TilePass[Entrance]", Skin.Blue)
+public sealed class TilePassEntrance() : EntranceUIForm("TilePass.OnMap", "TilePass[Entrance]", Skin.Blue)
 {
     public override bool IsOnMap => SeasonPass.IsRunning;
 

@@ -10,10 +10,10 @@ public sealed class TurntableEntrance : EntranceUIForm
     bool isCalling;
     float sinceLook;
 
-    public TurntableEntrance() : base("", Skin.Pink)
+    public TurntableEntrance() : base("Turntable.OnMap", "", Skin.Pink)
     {
         UIType = UIFormType.RightUI;
-        icon = EntranceBtn.Add(new Sprite("Wheel[Icon]", 92, 92) { Position = EntranceBtn.Face.FaceCenter });
+        icon = Picture.Add(new Sprite("Wheel[Icon]", 92, 92) { Position = EntranceBtn.Face.FaceCenter });
     }
 
     public override bool IsOnMap => GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockNormalTurntableLevel;

@@ -8,7 +8,7 @@ namespace Velmora.Game.UI;
 /// comes back by itself; a locked one tells which level opens it. It alone decides whether it is seen: what happens to the
 /// screen around it changes nothing, except that it takes no taps from a pause to the resume.
 /// </summary>
-public abstract class EntranceUIForm(string picture, Skin skin) : MapButtonForm(picture, skin)
+public abstract class EntranceUIForm(string title, string picture, Skin skin) : MapButtonForm(title, picture, skin)
 {
     /// <summary>Of the tokens of one level, those with a higher one fly first.</summary>
     protected const int TokenPriority = 21;

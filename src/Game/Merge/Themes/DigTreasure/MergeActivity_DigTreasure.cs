@@ -24,7 +24,7 @@ public sealed class MergeActivity_DigTreasure() : MergeActivityBase(Shaft)
         OwnTerms =
         [
             "Merge.Start", "Merge.Lose", "Merge.GetMore", "Merge.GetByLevel", "Merge.GetByAdvert", "Merge.LastChanceText",
-            "Merge.GiveUpText",
+            "Merge.GiveUpText", "Merge.SaleOnMap",
         ],
     };
 

@@ -1,7 +1,7 @@
 namespace Velmora.Game.UI;
 
 /// <summary>A map button that follows its screen: shown, hidden, covered and reset with it.</summary>
-public abstract class MapButtonBase(string picture, Skin skin) : MapButtonForm(picture, skin)
+public abstract class MapButtonBase(string title, string picture, Skin skin) : MapButtonForm(title, picture, skin)
 {
     public override void OnReset()
     {

@@ -4,14 +4,18 @@ namespace Velmora.Game.UI;
 public enum EntranceRank { Lasting, Sale, Passing }
 
 /// <summary>
-/// The looks of a feature's button on the map. Below its picture stands one thing: the time left, the progress, a word, or the
-/// level that opens it. A countdown goes on to its end whatever stands there.
+/// The looks of a feature's button on the map. Its name lies over the picture's lower edge, and below it stands one thing: the time
+/// left, the progress, a word, or the level that opens it. A countdown goes on to its end whatever stands there.
 /// </summary>
 public abstract class MapButtonForm : UIForm
 {
-    const float Side = 124, BelowY = -68, GoodsSide = 118;
+    /// <summary>What is seen of it, its signs included, lies between these heights.</summary>
+    public const float Top = 81, Bottom = -103;
+
+    const float Side = 124, NameY = -48, BelowY = -82, BelowHeight = 38, GoodsSide = 118;
 
     readonly Node below;
+    readonly RichTextLocalize title;
     readonly ObjectShaker warningSign;
     readonly Badge sign, caption, offlineBanner;
     readonly Sprite padlock;
@@ -20,35 +24,44 @@ public abstract class MapButtonForm : UIForm
     SaleSticker? sticker;
     Sprite? goods;
 
-    protected MapButtonForm(string picture, Skin skin)
+    protected MapButtonForm(string title, string picture, Skin skin)
     {
         this.skin = skin;
         Stretch = false;
         Size = new(Side, Side);
         Children =
         [
-            EntranceBtn = new CandyButton(Side, Side, skin) { Icon = picture, Clicked = OnButtonClick },
             below = new Node
             {
                 Y = BelowY,
                 Children =
                 [
-                    Timer = new ClockBar(42, hasClock: false) { Active = false },
-                    Slider = new SimpleSlider(134, 38) { Active = false },
-                    caption = new Badge("", 44, skin),
+                    Timer = new ClockBar(BelowHeight, hasClock: false) { Active = false },
+                    Slider = new SimpleSlider(124, 34) { Active = false },
+                    caption = new Badge("", BelowHeight, skin),
                 ],
             },
-            offlineBanner = new Badge("Common.Offline", 44, Skin.Grey) { Y = BelowY, Active = false },
-            padlock = new Sprite("Sign[Lock]", 54, 54) { Position = new(38, -26), Active = false },
+            offlineBanner = new Badge("Common.Offline", BelowHeight, Skin.Grey) { Y = BelowY, Active = false },
+            EntranceBtn = new CandyButton(Side, Side, skin) { Icon = picture, Clicked = OnButtonClick },
+            padlock = new Sprite("Sign[Lock]", 54, 54) { Position = new(42, -8), Active = false },
             warningSign = new ObjectShaker
             {
                 Position = new(52, 54), AngleShake = 16, ShakeBetweenTime = 1.6f, Active = false, Children = [sign = new Badge("!", 50)],
             },
         ];
-        EntranceBtn.Add(new Node { Y = -8, Size = new(156, 168), TakesTaps = true }); // a tap on its caption or just beside it counts
+        Picture = EntranceBtn.Add(new Node());
+        this.title = EntranceBtn.Add(new RichTextLocalize(title, MaterialPresetName.Text_Black_Outline_Underlay, 31)
+        {
+            Y = NameY, Size = new(148, 44), Wrap = false,
+        });
+        // a tap on what stands below it, or just beside it, counts; where they stand closest, this is all the room between neighbours
+        EntranceBtn.Add(new Node { Y = -13, Size = new(156, 174), TakesTaps = true });
     }
 
     public CandyButton EntranceBtn { get; }
+
+    /// <summary>The term of its name.</summary>
+    public string Title { get => title.Term; protected set => title.Term = value; }
 
     public virtual EntranceRank Rank => EntranceRank.Lasting;
 
@@ -56,6 +69,9 @@ public abstract class MapButtonForm : UIForm
 
     /// <summary>The player has come far enough to see it; asked each time the map opens.</summary>
     public virtual bool IsOnMap => true;
+
+    /// <summary>For what is more than an icon: the name lies over it.</summary>
+    protected Node Picture { get; }
 
     protected ClockBar Timer { get; }
 
@@ -87,8 +103,8 @@ public abstract class MapButtonForm : UIForm
         if (sticker == null)
         {
             EntranceBtn.Face.Active = false;
-            sticker = EntranceBtn.Add(new SaleSticker(cut, dye), 0);
-            this.goods = EntranceBtn.Add(new Sprite("", GoodsSide, GoodsSide) { Y = 6 }, 1);
+            sticker = Picture.Add(new SaleSticker(cut, dye), 0);
+            this.goods = Picture.Add(new Sprite("", GoodsSide, GoodsSide) { Y = 6 }, 1);
         }
         (sticker.Skin, this.goods!.Key) = (dye, goods);
     }
