@@ -19,9 +19,6 @@ public sealed partial class DavoZuzadPanel
     /// <summary>The prop whose next use is free, because it has just been unlocked.</summary>
     TotalItemData? skillFree;
 
-    /// <summary>Touched while undo was still at work: it is taken right after.</summary>
-    TileItemData? touchedAhead;
-
     /// <summary>Bigger boards grow, and undo, crane and continue act on the board instead of the holding row.</summary>
     static bool ChangesScale => GameManager.Firebase.GetBool(Constant.RemoteConfig.ItemFunction_Change_Scale, false);
 
@@ -161,16 +158,17 @@ public sealed partial class DavoZuzadPanel
         });
     }
 
-    /// <summary>Whoever takes a tile back knows the one they want instead.</summary>
+    /// <summary>Whoever takes a tile back knows the one they want instead: touched meanwhile, it is taken right after.</summary>
     void HearAhead(float seconds)
     {
-        touchedAhead = null;
+        TileItemData? touched = null;
+        var input = Stage.Current.Input;
         var ear = propShow.Add(new PressWatcher(() =>
-            touchedAhead = Stage.Current.Input.HitTest(Stage.Current.Input.Pointer.Position)?.SelfAndAncestors().OfType<TileItem>().FirstOrDefault()?.Data));
+            touched = input.HitTest(input.Pointer.Position)?.SelfAndAncestors().OfType<TileItem>().FirstOrDefault()?.Data));
         After(seconds, () =>
         {
             ear.Destroy();
-            if (touchedAhead is { } tile) Press(tile);
+            if (touched is { } tile) Press(tile);
         });
     }
 
