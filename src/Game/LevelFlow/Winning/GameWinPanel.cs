@@ -31,7 +31,8 @@ public sealed class GameWinPanel : PopupMenuForm
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         (isComplete, finishAction) = (false, null);
-        scene.Add(new VictoryScene(DavoZuzadUtil.CurTileImageIndex));
+        var isHeroic = userData is LevelResult { Hardness: LevelHardness.SuperHard };
+        scene.Add(new VictoryScene(DavoZuzadUtil.CurTileImageIndex, isHeroic));
         audioId = GameManager.Sound.PlayAudio(nameof(SoundType.WIN_Complete));
         Tween.Delay(ClipSeconds + RestSeconds, Close, this);
         base.OnInit(group, completeAction, userData);

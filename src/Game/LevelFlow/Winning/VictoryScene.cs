@@ -2,11 +2,14 @@ using Velmora.Game.Puzzle;
 
 namespace Velmora.Game.LevelFlow;
 
-/// <summary>Tiles whirl up from below and melt into a star that grows with each of them; then it bursts into light.</summary>
+/// <summary>
+/// Tiles whirl up from below and melt into a star that grows with each of them; then it bursts into light. After a super-hard level
+/// it brings two more, and the fireworks rise twice.
+/// </summary>
 public sealed class VictoryScene : Node
 {
     const int TileCount = 26, KindCount = 15, FirstKind = 2;
-    const float WhirlSeconds = 0.8f, TileInterval = 0.02f, StarComplete = 1.3f, FireworksAt = 1.9f;
+    const float WhirlSeconds = 0.8f, TileInterval = 0.02f, StarComplete = 1.3f, FireworksAt = 1.9f, SecondSalvo = 0.4f;
 
     /// <summary>Spreads the tiles evenly, as the seeds of a sunflower.</summary>
     const float GoldenAngle = 2.4f;
@@ -18,7 +21,7 @@ public sealed class VictoryScene : Node
     readonly Sprite glow, star;
     readonly Node title, tapText;
 
-    public VictoryScene(int skin)
+    public VictoryScene(int skin, bool isHeroic)
     {
         KeepsSides = true;
         Children =
@@ -28,6 +31,12 @@ public sealed class VictoryScene : Node
             title = new RichTextLocalize("Win.Victory", TextLooks.Gold, 170) { Y = -290, Size = new(980, 240), Scale = 0 },
             tapText = new RichTextLocalize("Common.Tap to continue", Skin.Violet.Text, 52) { Y = -735, Size = new(900, 80), Scale = 0 },
         ];
+        if (isHeroic)
+        {
+            star.Add(new Sprite("TotalItemAtlas[Star]", 300, 300) { Position = new(-330, -170), Rotation = 14 });
+            star.Add(new Sprite("TotalItemAtlas[Star]", 300, 300) { Position = new(330, -170), Rotation = -14 });
+            Tween.Delay(FireworksAt + SecondSalvo, Salvo, this);
+        }
         for (var i = 0; i < TileCount; i++) Whirl(DavoZuzadUtil.GetTileSprite(skin, FirstKind + i % KindCount), i);
         Tween.Sequence(this)
             .Insert(0.6f, star.ScaleTo(0.75f, StarComplete - 0.6f).SetEase(Ease.InSine))
