@@ -57,6 +57,17 @@ public sealed class BeanstalkTests : DatedGame
     }
 
     [Fact]
+    public void TheMapNamesTheNextLevelBeforeAPrizeIsShown()
+    {
+        Model.CurrentWinStreak = 2;
+        Player.NowLevel++;
+        Driver.Stage.Settings.SetInt("LevelWinCoin", 20);
+        Arrive();
+        Driver.Advance(0.5f);
+        Assert.True(Driver.Shows($"Level {Player.NowLevel}"));
+    }
+
+    [Fact]
     public void TheEndPaysOnlyTheFirstChestThatWasNeverSeen()
     {
         var coins = Player.CoinNum;
