@@ -23,9 +23,10 @@ partial class ObjectiveComponent : IServiceModel
         GameManager.Task.AddSaveDataTask();
     }
 
-    /// <summary>A new day: nothing is counted and nothing is claimed.</summary>
+    /// <summary>A new day: what was finished is paid, then nothing is counted and nothing is claimed.</summary>
     public void ResetDailyObjectiveProgress()
     {
+        EngineUtility.InvokeSafely(PayUnclaimed);
         foreach (var type in Enum.GetValues<ObjectiveType>()) ClearObjectiveProgress(type, isAllTime: false);
         StoredIds.Write(ClaimedKey(isAllTime: false), []);
         RefreshDailyObjective();

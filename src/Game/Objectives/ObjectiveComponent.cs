@@ -87,16 +87,13 @@ public sealed partial class ObjectiveComponent : FrameworkComponent
     public bool Claim(ObjectiveData goal, bool isAllTime)
     {
         if (!IsComplete(goal, isAllTime) || !OfferedIds(isAllTime).Remove(goal.ID)) return false;
-        Pay(goal);
+        Pay(goal.Reward());
         StoredIds.Write(ClaimedKey(isAllTime), [.. ClaimedIds(isAllTime), goal.ID]);
         if (isAllTime && goal.Type.CountsAnew()) ClearObjectiveProgress(goal.Type, isAllTime: true);
         if (isAllTime) RefreshAllTimeObjective(isObjectiveClaim: true);
         TellScreens();
         return true;
     }
-
-    /// <summary>For a goal that can't be claimed any more, because midnight came while its reward stood on the screen.</summary>
-    public void Pay(ObjectiveData goal) => RewardManager.Instance.SaveRewardData(goal.Reward().type, goal.RewardNum, isSyncData: true);
 
     /// <summary>The goal that the banner before a level shows.</summary>
     public ObjectiveData? GetAllTimeFirstObjectiveData() => GetSortedObjectives(isAllTime: true).FirstOrDefault();
@@ -121,6 +118,8 @@ public sealed partial class ObjectiveComponent : FrameworkComponent
         return ([.. daily.Intersect(lastNoCompleteIds.Daily)], [.. allTime.Intersect(lastNoCompleteIds.AllTime)]);
     }
 
+    static void Pay(ItemData reward) => RewardManager.Instance.SaveRewardData(reward.type, reward.num, isSyncData: true);
+
     static void Read<T>(Action offer) where T : ObjectiveTable, new()
     {
         var table = GameManager.DataTable.GetDataTable<T>() ?? GameManager.DataTable.CreateDataTable<T>();
@@ -143,6 +142,25 @@ public sealed partial class ObjectiveComponent : FrameworkComponent
     IEnumerable<ObjectiveData> Offered(bool isAllTime) => Rows(isAllTime).Where(row => OfferedIds(isAllTime).Contains(row.ID));
 
     ObjectiveData? FirstCompleted(bool isAllTime) => Offered(isAllTime).FirstOrDefault(goal => IsComplete(goal, isAllTime));
+
+    /// <summary>The first start of a day comes here before its tables are read.</summary>
+    void PayUnclaimed()
+    {
+        var set = Settings.GetInt(Constant.Objective.DailySet);
+        if (set == 0) return;
+        if (Rows(isAllTime: false).Count == 0)
+            (GameManager.DataTable.GetDataTable<DTDailyObjective>() ?? GameManager.DataTable.CreateDataTable<DTDailyObjective>()).ReadNow();
+        OfferDaily(set);
+        List<ItemData> rewards =
+        [
+            .. from goal in Offered(isAllTime: false)
+               where IsComplete(goal, isAllTime: false)
+               group goal.RewardNum by goal.RewardType into amounts
+               select new ItemData(TotalItemData.FromInt((int)amounts.Key), amounts.Sum()),
+        ];
+        rewards.ForEach(Pay);
+        if (rewards.Count > 0) MapSteps.OnceMapIsFree(() => ObjectiveSteps.ShowPaid(rewards));
+    }
 
     void OfferDaily(int set)
     {

@@ -88,9 +88,9 @@ public sealed class InterruptionTests : IDisposable
         GameManager.Objective.ChangeObjectiveProgress(ObjectiveType.Pass_Levels, 3);
         var menu = game.Show<LevelPlayMenu>();
         var yesterdays = menu.Find("ClaimObjective")!;
+        var coins = Player.CoinNum;
         Driver.Stage.Clock.Skip(TimeSpan.FromDays(1));
         Driver.Advance(2);
-        var coins = Player.CoinNum;
         Driver.Tap(yesterdays);
         Driver.Tap(yesterdays.CanvasPosition);
         Driver.Advance(2);

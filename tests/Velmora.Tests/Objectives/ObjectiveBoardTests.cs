@@ -1,3 +1,4 @@
+using Velmora.Game.Activities;
 using Velmora.Game.Objectives;
 
 namespace Velmora.Tests;
@@ -72,5 +73,10 @@ public sealed class ObjectiveBoardTests() : MapGame(24)
         var notes = Driver.Stage.Root.Descendants().OfType<ObjectiveColumn>().ToList();
         Assert.Equal([6, 7, 8, 9, 10], notes.Select(note => note.Goal.ID).Order());
         Assert.DoesNotContain(notes, note => note.Find("Claim")!.Active);
+        Assert.Null(Driver.Stage.Root.Find(nameof(RewardGetTip)));
+
+        Driver.Escape();
+        Driver.Advance(0.8f);
+        Assert.NotNull(Driver.Stage.Root.Find(nameof(RewardGetTip)));
     }
 }

@@ -55,13 +55,20 @@ public sealed class ObjectiveRuleTests : IDisposable
         Assert.Equal(2, Goals.GetObjectiveProgress(new ObjectiveData { Type = ObjectiveType.Unlock_TileSets }, isAllTime: true));
     }
 
-    [Fact]
-    public void AtMidnightTheClaimedGoalsReturnAndYesterdaysWorkPaysNoMore()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void MidnightPaysWhatNobodyClaimedAndTheGoalsBeginAnew(bool isGameClosed)
     {
         Goals.ChangeObjectiveProgress(ObjectiveType.Pass_Levels, 7);
         Assert.True(Goals.Claim(Goals.GetData(1, isAllTime: false)!, isAllTime: false));
+        game.Advance(1);
+        var coins = GameManager.PlayerData.CoinNum;
         game.Skip(TimeSpan.FromHours(15));
-        game.Advance(2);
+        if (!isGameClosed) game.Advance(2);
+        Restart();
+        Restart();
+        Assert.Equal(coins + 50, GameManager.PlayerData.CoinNum);
         Assert.Equal([1, 2], Goals.CurDailyObjectiveIds);
         Assert.False(Goals.Claim(Goals.GetData(2, isAllTime: false)!, isAllTime: false));
 
@@ -84,14 +91,6 @@ public sealed class ObjectiveRuleTests : IDisposable
         game.Advance(1);
         Restart();
         Assert.Equal([3], Goals.CurDailyObjectiveIds);
-
-        void Restart()
-        {
-            game.Kill();
-            GameManager.PlayerData.Init();
-            Goals.Initialize();
-            game.Advance(2);
-        }
     }
 
     [Fact]
@@ -103,5 +102,13 @@ public sealed class ObjectiveRuleTests : IDisposable
         Goals.SaveServiceDataToLocalAllModelVersion(cloud);
         Assert.Equal([1302, 1401], Goals.CurAllTimeObjectiveIds);
         Assert.Equal([1], Goals.CurDailyObjectiveIds);
+    }
+
+    void Restart()
+    {
+        game.Kill();
+        GameManager.PlayerData.Init();
+        Goals.Initialize();
+        game.Advance(2);
     }
 }

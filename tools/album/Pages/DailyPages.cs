@@ -22,6 +22,12 @@ public sealed class DailyPages : AlbumPages
         }),
         new("daily-goals", driver => Open(driver, nameof(ObjectivePanel))),
         new("daily-goals-seal", driver => Open(driver, nameof(ObjectivePanel), "AllTime", "Claim")) { Seconds = 0.5f },
+        new("daily-goals-paid", driver =>
+        {
+            Arrive(driver);
+            GameManager.Objective.ChangeObjectiveProgress(ObjectiveType.Pass_Levels, 20);
+            driver.Stage.Clock.Skip(TimeSpan.FromDays(1));
+        }) { Seconds = 0.8f },
         new("daily-wheel", driver => Open(driver, nameof(NormalTurntable))),
         new("daily-wheel-turning", driver => Open(driver, nameof(NormalTurntable), "FreeSpin")),
         new("daily-wheel-landed", driver => Open(driver, nameof(NormalTurntable), "FreeSpin")) { Seconds = 7.35f },

@@ -89,7 +89,8 @@ public sealed class MapSteps
     public static bool IsMapInFront => !IsAnythingShown();
 
     /// <summary>The player has nothing but the map before them, and nothing is on its way there.</summary>
-    public static bool IsMapFree => IsMapInFront && GameManager.Procedure.CurrentProcedure is ProcedureMap { IsToGame: false }
+    public static bool IsMapFree => IsMapInFront
+        && GameManager.Procedure is { CurrentProcedure: ProcedureMap { IsToGame: false }, ProcedureSkipType: ProcedureSkipType.None }
         && GameManager.Process.Count == 0 && !GameManager.UI.IsAsyncLoading && !GameManager.Purchase.IsPurchasing;
 
     /// <summary>Whoever has tapped their way into something between two steps isn't called back from it. The question whether to quit gives way.</summary>
