@@ -177,7 +177,7 @@ public sealed class DuelTests : IDisposable
         ann.Game.Enter();
         GameManager.UI.ShowUIForm(nameof(GameLoseLifePanel));
         ann.Driver.Advance(0.5f);
-        Assert.True(ann.Driver.Shows("Kart Duel") && ann.Driver.Shows("x5") && ann.Driver.Shows("League") && ann.Driver.Shows("x6"));
+        Assert.True(ann.Driver.Shows("Kart Duel") && ann.Driver.Shows("x5") && ann.Driver.Shows("Trophy multiplier") && ann.Driver.Shows("x6"));
         ann.Game.Press("Quit", wait: 1.5f);
         Assert.Equal((5, 0), (ann.Duel.PkRewardItemNum, ann.League.ContinuousWinTime));
     }

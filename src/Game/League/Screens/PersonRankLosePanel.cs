@@ -24,7 +24,7 @@ public sealed class PersonRankLosePanel : BaseGameFailPanel
         PersonRankModel.Instance is { TaskState: PersonRankState.Playing, ContinuousWinTime: > 0 } && !LevelExit.CostsNothing;
 
     public override IEnumerable<Stake> Stakes =>
-        [new(Metal.Current.Cup, "PersonRank.League", $"x{PersonRankModel.MultipleNum[PersonRankModel.Instance.ContinuousWinTime]}")];
+        [new(Metal.Current.Cup, "PersonRank.Multiplier", $"x{PersonRankModel.MultipleNum[PersonRankModel.Instance.ContinuousWinTime]}")];
 
     public override void ShowFailPanel() => PopIn(cup);
 
