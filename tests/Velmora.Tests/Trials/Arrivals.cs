@@ -19,9 +19,9 @@ sealed class Arrivals
     readonly List<float> waits = [];
     readonly List<(DateTime Time, string[] Rooms)> greetings = [];
     readonly Dictionary<string, string> roomsBySteps = [];
-    readonly List<string> stepsSeen = [];
+    readonly List<string> stepsSeen = [], stepsAfterLevels = [];
     double? cameAt;
-    bool hasTapped, isGreeted;
+    bool hasTapped, isGreeted, isColdStart;
 
     public IEnumerable<string> Faults =>
     [
@@ -37,6 +37,8 @@ sealed class Arrivals
                 .Select(count => $"{count.Key} at {count.Value}")),
         "What came: " + string.Join(", ", stepsSeen.CountBy(step => step).OrderByDescending(count => count.Value)
             .Select(count => $"{count.Key} {count.Value}")),
+        $"Something came at {stepsAfterLevels.Count} of the arrivals from levels: " + string.Join(", ", stepsAfterLevels.CountBy(step => step)
+            .OrderByDescending(count => count.Value).Select(count => $"{count.Key} {count.Value}")),
         $"{waits.Count} returns from won levels; with a tap the map answers after {waits.Order().ElementAtOrDefault(waits.Count / 2):0.00} s, "
             + $"at the latest after {waits.DefaultIfEmpty().Max():0.00} s",
         .. greetings.Where(greeting => greeting.Rooms.Length >= ManyFeatures).Select(Describe),
@@ -49,12 +51,14 @@ sealed class Arrivals
         if (GameManager.Procedure.CurrentProcedure is ProcedureExecuteProcess)
         {
             isGreeted = true;
+            isColdStart = MapSteps.IsColdStart;
             NoteFeature();
         }
         else if (isGreeted)
         {
             greetings.Add((driver.Stage.Clock.Now, [.. roomsBySteps.Values.Distinct()]));
             stepsSeen.AddRange(roomsBySteps.Keys);
+            if (!isColdStart) stepsAfterLevels.AddRange(roomsBySteps.Keys.Take(1));
             roomsBySteps.Clear();
             isGreeted = false;
         }

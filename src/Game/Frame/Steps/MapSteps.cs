@@ -26,9 +26,13 @@ public sealed class MapSteps
     const int Not = -1;
     const float Patience = 60;
 
+    /// <summary>So many won levels lead straight to the map after something has come before it.</summary>
+    const int RestingReturns = 4;
+
     readonly MapStep[] steps;
     readonly HashSet<string> greetings = [];
-    bool isColdStart, isLevelWinBack, isCalendars, isSomethingDue;
+    bool isColdStart, isLevelWinBack, isCalendars, isSomethingDue, isResting;
+    int returnsToRest;
     int stepsBeforePhase = int.MaxValue;
     string? watchedStep;
     float watchedSeconds;
@@ -104,9 +108,12 @@ public sealed class MapSteps
     /// <summary>The game counts as online, or doesn't mind.</summary>
     public static bool IsOnline => !GameManager.Network.CheckInternetIsNotReachable();
 
-    /// <summary>Something has come before the map at this arrival, or will: whatever else there is waits for the next one.</summary>
+    /// <summary>Something came before the map a moment ago: after this level only what is settled does.</summary>
+    public static bool IsResting => Instance.isResting;
+
+    /// <summary>Something has come before the map at this arrival, or will, or did lately: whatever else there is waits for a later one.</summary>
     public static bool HasGreeted =>
-        Instance.isCalendars || Instance.greetings.Count > 0 || GameManager.Process.Count > Instance.stepsBeforePhase;
+        IsResting || Instance.isCalendars || Instance.greetings.Count > 0 || GameManager.Process.Count > Instance.stepsBeforePhase;
 
     /// <summary>For what comes up by itself day after day: it makes way for everything that is paid, settled or begun only once.</summary>
     public static bool MayRemind => !HasGreeted && !Instance.isSomethingDue;
@@ -135,6 +142,7 @@ public sealed class MapSteps
         greetings.Clear();
         isCalendars = CalendarChallengeSteps.LeadsBack;
         isSomethingDue = false;
+        isResting = !isColdStart && returnsToRest-- > 0;
         foreach (var step in steps)
         {
             var priority = isColdStart ? step.ColdStart : step.AfterLevel;
@@ -147,8 +155,9 @@ public sealed class MapSteps
     /// <summary>The arrival is over: what comes up from now on comes of its own accord.</summary>
     public void Settle()
     {
+        if (greetings.Count > 0) returnsToRest = RestingReturns;
         greetings.Clear();
-        isCalendars = isSomethingDue = false;
+        isCalendars = isSomethingDue = isResting = false;
     }
 
     /// <summary>Ends a step that has kept the map waiting for a minute with nothing on screen, and says which.</summary>
