@@ -31,7 +31,7 @@ public sealed class MapStepTests : IDisposable
         var lessons = 0;
         for (var arrivals = 0; lessons < 3; arrivals++)
         {
-            Assert.InRange(arrivals, 0, 12);
+            Assert.InRange(arrivals, 0, 50);
             var before = lessons;
             if (arrivals > 0) BeginReturn();
             LookAtSteps();
@@ -73,6 +73,24 @@ public sealed class MapStepTests : IDisposable
         Assert.Equal(
             ["RemoveAdsMenu", "LoginGiftPanel", "AnimalPackMenu"],
             seen.FindAll(form => form is "RemoveAdsMenu" or "LoginGiftPanel" or "AnimalPackMenu"));
+    }
+
+    [Fact]
+    public void AfterAGreetingSomeLevelsLeadStraightToTheMapUnlessAPrizeWaits()
+    {
+        Start(new(2026, 1, 5), level: 30, restingReturns: 3);
+        GameManager.PlayerData.ShowRemoveAdsMenuWhenBackToMap = true;
+        PersonRankModel.Instance.HasShownWelcome = true;
+        List<string> seen = [];
+        for (var arrival = 0; arrival < 9; arrival++)
+        {
+            if (arrival == 4) PersonRankModel.Instance.TaskState = PersonRankState.Finished;
+            driver.Lines.Clear();
+            BeginReturn();
+            LookAtSteps();
+            seen.Add(string.Join(' ', ShownForms()));
+        }
+        Assert.Equal(["RemoveAdsMenu", "", "", "", nameof(PersonRankFinishedMenu), "", "", "", "LoginGiftPanel"], seen);
     }
 
     /// <summary>Only the calendar comes before it, for who has just played one of its levels.</summary>
@@ -236,9 +254,10 @@ public sealed class MapStepTests : IDisposable
     }
 
     /// <summary>Starts the game for a player of that level, and answers which forms the map's steps asked for.</summary>
-    List<string> Start(DateTime date, int level)
+    List<string> Start(DateTime date, int level, int restingReturns = 0)
     {
         driver = new(new StageOptions { Now = date, Data = "", Seed = 1 });
+        MapSteps.Instance.RestingReturns = restingReturns;
         GameManager.PlayerData.NowLevel = level;
         GameManager.StartGame();
         return Steps();

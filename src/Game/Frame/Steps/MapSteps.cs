@@ -26,9 +26,6 @@ public sealed class MapSteps
     const int Not = -1;
     const float Patience = 60;
 
-    /// <summary>So many won levels lead straight to the map after something has come before it.</summary>
-    const int RestingReturns = 4;
-
     readonly MapStep[] steps;
     readonly HashSet<string> greetings = [];
     bool isColdStart, isLevelWinBack, isCalendars, isSomethingDue, isResting;
@@ -80,6 +77,9 @@ public sealed class MapSteps
     ];
 
     public static MapSteps Instance => Stage.Current.Single<MapSteps>();
+
+    /// <summary>So many levels lead straight back to the map after something has come before it.</summary>
+    public int RestingReturns { get; set; } = 4;
 
     /// <summary>This arrival is the first since the game was started.</summary>
     public static bool IsColdStart => Instance.isColdStart;
