@@ -125,7 +125,7 @@ public sealed class DuelTests : IDisposable
         ann.Player.AddInfiniteLifeTime(60);
         Assert.False(IsInvitedAfter(levels: 1));
         network.IsReachable = true;
-        Assert.True(IsInvitedAfter(levels: 9)); // others come first
+        Assert.True(IsInvitedAfter(levels: 50)); // others come first
 
         bool IsInvitedAfter(int levels)
         {

@@ -84,7 +84,7 @@ public sealed class MapStepTests : IDisposable
         List<string> seen = [];
         for (var arrival = 0; arrival < 9; arrival++)
         {
-            if (arrival == 4) PersonRankModel.Instance.TaskState = PersonRankState.Finished;
+            PersonRankModel.Instance.TaskState = arrival == 4 ? PersonRankState.Finished : PersonRankState.None;
             driver.Lines.Clear();
             BeginReturn();
             LookAtSteps();

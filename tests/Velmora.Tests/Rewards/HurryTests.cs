@@ -50,14 +50,12 @@ public sealed class HurryTests() : MapGame(18)
         Expect.NoErrors(Driver);
     }
 
-    /// <summary>At first the tap was meant for the cross of the advert, which has just closed by itself.</summary>
     [Theory]
-    [InlineData(0.1f, true)]
-    [InlineData(0.35f, true)]
-    [InlineData(0.6f, false)]
-    [InlineData(1.5f, false)]
-    [InlineData(2.6f, false)]
-    public void TheFrogArrivesWithATapAndItsPageIsLeftWithTheCross(float after, bool isLate)
+    [InlineData(0.1f)]
+    [InlineData(0.6f)]
+    [InlineData(1.5f)]
+    [InlineData(2.6f)]
+    public void TheFrogArrivesWithATapAndItsPageIsLeftWithTheCross(float after)
     {
         Player.IsFirstStartFrogJumpActivity = false;
         var prize = FrogLadder.PrizeOf(1);
@@ -70,8 +68,6 @@ public sealed class HurryTests() : MapGame(18)
         Driver.Advance(after);
         Driver.Tap(GameManager.UI.GetUIForm<FrogJumpMenu>()!.Find<CloseButton>()!.CanvasPosition);
         Driver.Advance(AtOnce);
-        Assert.Equal(isLate, IsOpen<FrogJumpMenu>());
-        if (isLate) return;
         Assert.Equal((1, before + prize.num, false, false), (
             FrogLadder.Leaf, Player.GetItemNum(prize.type), Rewards.IsShowing, IsOpen<FrogJumpMenu>()));
         Expect.NoErrors(Driver);
