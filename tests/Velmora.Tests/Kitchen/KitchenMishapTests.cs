@@ -39,9 +39,12 @@ public sealed class KitchenMishapTests : KitchenGame
         Assert.Equal(isOffered, Form(GameContinue) != null);
     }
 
-    [Fact]
-    public void AKitchenThatClosesBehindTheOfferToGoOnTakesNoCoins()
+    [Theory]
+    [InlineData("BuyContinue")]
+    [InlineData(nameof(KitchenGameContinueMenu))]
+    public void AKitchenThatClosesBehindTheOfferToGoOnTakesNeitherCoinsNorAnAdvertsTime(string button)
     {
+        Driver.FillAdverts(AdvertKind.Rewarded);
         Begin(isHarvest: false, tickets: 8);
         Model.TaskId = 8;
         Player.AddItemNum(TotalItemData.Coin, 1000);
@@ -51,7 +54,7 @@ public sealed class KitchenMishapTests : KitchenGame
         Await(GameContinue);
         var coins = Player.CoinNum;
         SkipDays(17);
-        Press(GameContinue, "BuyContinue");
+        Press(GameContinue, button);
         Assert.Equal((coins, true), (Player.CoinNum, Form(GameLose) != null));
     }
 

@@ -54,7 +54,7 @@ public abstract class ContinuePage : KitchenPopup
         giveUpBtn = window.Add(new CandyButton(470, 186, Skin.Red) { Name = "Quit", Y = ButtonsY, Clicked = GiveUp });
         watchAdsBtn = window.Add(new AdvertButton(380, 186, "Common.Free", nameof(KitchenGameContinueMenu))
         {
-            Position = new(10, ButtonsY), Started = OnAdvertStarted, Ended = OnAdvertEnded,
+            Position = new(10, ButtonsY), MayWatch = MayGoOn, Started = OnAdvertStarted, Ended = OnAdvertEnded,
         });
     }
 
@@ -124,13 +124,17 @@ public abstract class ContinuePage : KitchenPopup
         tip.Term = isPeeking ? "Common.Tap to continue" : "Kitchen.Peek";
     }
 
+    /// <summary>The kitchen may have closed behind the page.</summary>
+    bool MayGoOn()
+    {
+        var isWorthIt = Manager.IsWorthWinning(play!, MapSteps.Now);
+        if (!isWorthIt) GiveUp();
+        return isWorthIt;
+    }
+
     void Buy()
     {
-        if (!Manager.IsWorthWinning(play!, MapSteps.Now)) // the page was left open
-        {
-            GiveUp();
-            return;
-        }
+        if (!MayGoOn()) return;
         if (!Manager.BuyContinue())
         {
             ShopErrand.ForKitchen.Begin();
