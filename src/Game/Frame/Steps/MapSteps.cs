@@ -1,5 +1,6 @@
 using System.Collections;
 using Velmora.Game.BalloonRace;
+using Velmora.Game.Beanstalk;
 using Velmora.Game.CalendarChallenge;
 using Velmora.Game.Cards;
 using Velmora.Game.Decoration;
@@ -224,6 +225,10 @@ public sealed class MapSteps
         var queue = GameManager.Process;
         switch (step.Type)
         {
+            case ProcessType.MapLevelBtnUpdateAnim when ClimbBeanstalkManager.Instance.CheckActivityStateNeedToLockProcess():
+                Hud?.MapLevelBtn.ShowLevel(NowLevel); // it celebrates later, but is never wrong
+                queue.Register(step.Type, 1, step.Start);
+                break;
             case ProcessType.ShowGoldCollectionReward:
                 var locks = isColdStart || GameManager.Task.GoldCollectionTaskManager?.IsHaveRewardByGoldCollection == true;
                 queue.RegisterAfter(nameof(ProcessType.EntranceFlyObjects), step.Type, step.Start, () => locks);

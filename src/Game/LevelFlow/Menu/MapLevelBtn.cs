@@ -27,11 +27,11 @@ public sealed class MapLevelBtn : Node
 
     public CandyButton Level_Btn { get; }
 
-    public void Init()
+    public void Init() => ShowLevel(GameManager.DataNode.GetData(ShownLevel, GameManager.PlayerData.NowLevel));
+
+    public void ShowLevel(int level)
     {
-        var player = GameManager.PlayerData;
-        var level = GameManager.DataNode.GetData(ShownLevel, player.NowLevel);
-        var hardness = DTLevelUtil.GetLevelHard(player.RealLevel(level));
+        var hardness = DTLevelUtil.GetLevelHard(GameManager.PlayerData.RealLevel(level));
         Level_Btn.HearsHaste = LevelPlayMenu.ComesBeforeLevel;
         Level_Btn.Skin = hardness == LevelHardness.Normal ? Skin.Green : Velvet.Of(hardness).Ribbon;
         Level_Btn.Face.Label!.SetParameterValue("0", $"{level}");
