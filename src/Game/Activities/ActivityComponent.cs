@@ -52,7 +52,7 @@ public sealed class ActivityComponent : FrameworkComponent, IActivityProcess
     /// <summary>Where another has just said goodbye, the next arrival is soon enough.</summary>
     public void ActivityStartProcess()
     {
-        hasWaited = MapSteps.HasGreeted && (MapSteps.IsResting || !hasWaited);
+        hasWaited = MapSteps.HasGreeted && !hasWaited;
         if (!hasWaited) EngineUtility.InvokeSafely(() => ChooseNext()?.ActivityStartProcess());
         TellAll(manager =>
         {

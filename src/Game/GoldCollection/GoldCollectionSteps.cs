@@ -47,7 +47,7 @@ static class GoldCollectionSteps
                 return;
             }
             // a week that is over can be told of later; one whose chests are all open must stop
-            if (HasPassed(gold.EndTime) && HasGreeted) End(step);
+            if (HasPassed(gold.EndTime) && !MayGreet) End(step);
             else Show(step, nameof(GoldCollectionEndPanel), shown: () => gold.ShowedLastMenu = true);
         }
     }

@@ -57,7 +57,7 @@ static class ShopSteps
             Show(step, "CeremonyPackMenu"); // now or never
             return;
         }
-        if (HasGreeted)
+        if (!MayGreet)
         {
             End(step);
             return;

@@ -50,7 +50,7 @@ static class TilePassSteps
         if (!Pass.IsNeedOpenTilePassPanelByUnClaimedRewardNum(Pass.CheckUnclaimedRewards())) return;
         GameManager.Process.Unregister(step);
         // where something else has come first, the next fuel asks again
-        GameManager.Process.Register(step, 1, () => StartUnless(HasGreeted, step, () =>
+        GameManager.Process.Register(step, 1, () => StartUnless(!MayGreet, step, () =>
         {
             Pass.RecordLastUnClaimedRewardNum();
             Show(step, nameof(TilePassMainMenu));

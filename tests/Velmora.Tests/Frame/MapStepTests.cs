@@ -75,22 +75,37 @@ public sealed class MapStepTests : IDisposable
             seen.FindAll(form => form is "RemoveAdsMenu" or "LoginGiftPanel" or "AnimalPackMenu"));
     }
 
+    /// <summary>Nor does a prize or a gift begin a new rest.</summary>
     [Fact]
-    public void AfterAGreetingSomeLevelsLeadStraightToTheMapUnlessAPrizeWaits()
+    public void AfterAGreetingOffersRestForSomeLevelsButNeitherTheDaysGiftNorAPrize()
     {
-        Start(new(2026, 1, 5), level: 30, restingReturns: 3);
+        Start(new(2026, 1, 5), level: 29, restingReturns: 3);
+        GameManager.PlayerData.NowLevel = 30;
         GameManager.PlayerData.ShowRemoveAdsMenuWhenBackToMap = true;
         PersonRankModel.Instance.HasShownWelcome = true;
         List<string> seen = [];
         for (var arrival = 0; arrival < 9; arrival++)
         {
-            PersonRankModel.Instance.TaskState = arrival == 4 ? PersonRankState.Finished : PersonRankState.None;
+            PersonRankModel.Instance.TaskState = arrival == 3 ? PersonRankState.Finished : PersonRankState.None;
             driver.Lines.Clear();
             BeginReturn();
             LookAtSteps();
             seen.Add(string.Join(' ', ShownForms()));
         }
-        Assert.Equal(["RemoveAdsMenu", "", "", "", nameof(PersonRankFinishedMenu), "", "", "", "LoginGiftPanel"], seen);
+        Assert.Equal(["RemoveAdsMenu", "LoginGiftPanel", "", nameof(PersonRankFinishedMenu), "AnimalPackMenu", "", "", "", ""], seen);
+    }
+
+    [Fact]
+    public void TheDaysGiftComesAgainThoughTheGameIsNeverClosed()
+    {
+        Start(new(2026, 5, 4, 22, 0, 0), level: 20);
+        for (var day = 0; day < 2; day++)
+        {
+            Assert.Contains("LoginGiftPanel", Return().Concat(Return()));
+            Assert.DoesNotContain("LoginGiftPanel", Return());
+            driver.Stage.Clock.Skip(TimeSpan.FromHours(12));
+            driver.Advance(2);
+        }
     }
 
     /// <summary>Only the calendar comes before it, for who has just played one of its levels.</summary>

@@ -8,7 +8,7 @@ namespace Velmora.Tests;
 public sealed class HomecomingTests : IDisposable
 {
     /// <summary>By then the first greetings of all that runs are over, and no prize falls due at the next return.</summary>
-    const int FirstWins = 7;
+    const int FirstWins = 6;
 
     readonly LevelGame game = new(new StageOptions { Data = "", Now = Veteran.BusyDay, Seed = 1 });
 

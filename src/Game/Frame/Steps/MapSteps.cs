@@ -79,8 +79,10 @@ public sealed class MapSteps
 
     public static MapSteps Instance => Stage.Current.Single<MapSteps>();
 
-    /// <summary>So many levels lead straight back to the map after something has come before it.</summary>
-    public int RestingReturns { get; set; } = 4;
+    /// <summary>
+    /// For so many levels after something has come before the map, offers, lessons and reminders wait. What is paid or begins doesn't.
+    /// </summary>
+    public int RestingReturns { get; set; } = 8;
 
     /// <summary>This arrival is the first since the game was started.</summary>
     public static bool IsColdStart => Instance.isColdStart;
@@ -109,15 +111,15 @@ public sealed class MapSteps
     /// <summary>The game counts as online, or doesn't mind.</summary>
     public static bool IsOnline => !GameManager.Network.CheckInternetIsNotReachable();
 
-    /// <summary>Something came before the map a moment ago: after this level only what is settled does.</summary>
-    public static bool IsResting => Instance.isResting;
-
-    /// <summary>Something has come before the map at this arrival, or will, or did lately: whatever else there is waits for a later one.</summary>
+    /// <summary>Something has come before the map at this arrival, or will: whatever else there is waits for the next one.</summary>
     public static bool HasGreeted =>
-        IsResting || Instance.isCalendars || Instance.greetings.Count > 0 || GameManager.Process.Count > Instance.stepsBeforePhase;
+        Instance.isCalendars || Instance.greetings.Count > 0 || GameManager.Process.Count > Instance.stepsBeforePhase;
+
+    /// <summary>For what costs nobody anything by coming some levels later.</summary>
+    public static bool MayGreet => !HasGreeted && !Instance.isResting;
 
     /// <summary>For what comes up by itself day after day: it makes way for everything that is paid, settled or begun only once.</summary>
-    public static bool MayRemind => !HasGreeted && !Instance.isSomethingDue;
+    public static bool MayRemind => MayGreet && !Instance.isSomethingDue;
 
     /// <summary>
     /// For what ends at its own time, maybe behind another screen: it is told as soon as the map is free.
@@ -156,7 +158,7 @@ public sealed class MapSteps
     /// <summary>The arrival is over: what comes up from now on comes of its own accord.</summary>
     public void Settle()
     {
-        if (greetings.Count > 0) returnsToRest = RestingReturns;
+        if (greetings.Count > 0 && !isResting) returnsToRest = RestingReturns;
         greetings.Clear();
         isCalendars = isSomethingDue = isResting = false;
     }
@@ -244,9 +246,11 @@ public sealed class MapSteps
         new(step, coldStart, afterLevel, () => StartUnless(waits: false, step, start));
 
     /// <summary>It shows something that the player should see, if not at this arrival, then at one of the next.</summary>
-    /// <param name="isDue">Reminders make way: it is a gift of the day, or something begins for which no win counts before that.</param>
+    /// <param name="isDue">
+    /// It doesn't rest, and reminders make way: it is a gift of the day, or something begins for which no win counts before that.
+    /// </param>
     static MapStep Greeting(ProcessType step, int coldStart, int afterLevel, Action start, Func<bool>? isDue = null) =>
-        new(step, coldStart, afterLevel, () => StartUnless(HasGreeted, step, start)) { IsDue = isDue };
+        new(step, coldStart, afterLevel, () => StartUnless(isDue?.Invoke() == true ? HasGreeted : !MayGreet, step, start)) { IsDue = isDue };
 
     /// <summary>A prize waits, and often the next round behind it: one other thing may come before that, but not two.</summary>
     static MapStep Result(ProcessType step, int coldStart, int afterLevel, Action start, Func<bool> isDue)
@@ -255,7 +259,7 @@ public sealed class MapSteps
 
         bool Waits() => isDue()
             ? Instance.greetings.Count > 1 || (Instance.isCalendars && Instance.greetings.Count == 0) // the calendar comes first
-            : HasGreeted;
+            : !MayGreet;
     }
 
     static MapStep Reminder(ProcessType step, int coldStart, int afterLevel, Action start) =>

@@ -7,5 +7,9 @@ public sealed class PlayerDaliyGiftData : PlayerDataBase
     public bool IsShowDaliyGiftBtn = true;
     public bool NeedShowLoginGiftBtn = true;
 
-    public override void IsRefreshDataByNewDay() => IsAutoShowDaliyGift = IsShowDaliyGiftBtn = NeedShowLoginGiftBtn = true;
+    public override void IsRefreshDataByNewDay()
+    {
+        IsAutoShowDaliyGift = IsShowDaliyGiftBtn = NeedShowLoginGiftBtn = true;
+        GameManager.DataNode.RemoveNode("IsShowedLoginGift"); // the new gift is shown also where the game is never closed
+    }
 }
