@@ -64,10 +64,7 @@ public sealed class MapStepTests : IDisposable
         List<string> seen = [];
         for (var arrival = 0; arrival < 6; arrival++)
         {
-            driver.Lines.Clear();
-            BeginReturn();
-            LookAtSteps();
-            seen.Add(string.Join(' ', ShownForms()));
+            seen.Add(string.Join(' ', Arrive()));
         }
         Assert.DoesNotContain(seen, forms => forms.Contains(' '));
         Assert.Equal(
@@ -87,12 +84,20 @@ public sealed class MapStepTests : IDisposable
         for (var arrival = 0; arrival < 9; arrival++)
         {
             PersonRankModel.Instance.TaskState = arrival == 3 ? PersonRankState.Finished : PersonRankState.None;
-            driver.Lines.Clear();
-            BeginReturn();
-            LookAtSteps();
-            seen.Add(string.Join(' ', ShownForms()));
+            seen.Add(string.Join(' ', Arrive()));
         }
         Assert.Equal(["RemoveAdsMenu", "LoginGiftPanel", "", nameof(PersonRankFinishedMenu), "AnimalPackMenu", "", "", "", ""], seen);
+    }
+
+    [Fact]
+    public void ASeasonWithoutWhichNoPrizeBringsCardsBeginsThoughSomethingHasJustCome()
+    {
+        Start(new(2026, 5, 4), level: 29, restingReturns: 9);
+        GameManager.PlayerData.ShowRemoveAdsMenuWhenBackToMap = true;
+        PersonRankModel.Instance.HasShownWelcome = true;
+        Assert.Equal(["RemoveAdsMenu"], Arrive());
+        GameManager.PlayerData.NowLevel = 30;
+        Assert.StartsWith("CardSetStartPanel", Assert.Single(Arrive()));
     }
 
     [Fact]
@@ -118,10 +123,7 @@ public sealed class MapStepTests : IDisposable
         GameManager.PlayerData.IsRemoveAds = PiggyBankModel.Instance.Data.IsMapShowPigPanel = true;
         (PersonRankModel.Instance.HasShownWelcome, PersonRankModel.Instance.TaskState) = (true, PersonRankState.Finished);
         if (isFromCalendar) GameManager.Task.CalendarChallengeManager!.LastFailDate = MapSteps.Now;
-        driver.Lines.Clear();
-        BeginReturn();
-        LookAtSteps();
-        var forms = ShownForms();
+        var forms = Arrive();
         Assert.Equal(isFromCalendar, forms[0] == "CalendarChallengeMenu");
         Assert.Contains(nameof(PersonRankFinishedMenu), forms);
         Assert.DoesNotContain("PiggyBankMenu", forms);
@@ -138,14 +140,6 @@ public sealed class MapStepTests : IDisposable
         (PersonRankActivityManager.Current.HasShownTodayWelcome, PersonRankModel.Instance.TaskState) = (true, PersonRankState.None);
         Assert.Equal(["LoginGiftPanel"], Arrive());
         Assert.Equal(["HarvestKitchenWelcomeMenu"], Arrive());
-
-        List<string> Arrive()
-        {
-            driver.Lines.Clear();
-            BeginReturn();
-            LookAtSteps();
-            return ShownForms();
-        }
     }
 
     [Fact]
@@ -297,6 +291,15 @@ public sealed class MapStepTests : IDisposable
     {
         driver.Lines.Clear();
         driver.PassMapSteps(limit: 120);
+        return ShownForms();
+    }
+
+    /// <summary>Comes back from a level, and looks at what comes before the map.</summary>
+    List<string> Arrive()
+    {
+        driver.Lines.Clear();
+        BeginReturn();
+        LookAtSteps();
         return ShownForms();
     }
 

@@ -63,7 +63,7 @@ public sealed class MapSteps
         Reminder(ProcessType.ShowPiggyBankMenuProcess, 30, 30, ShopSteps.OpenPiggyBank),
         new(ProcessType.BackPayCardPack, 100, 100, CardSteps.PayOutCardPacks),
         Greeting(ProcessType.ShowCardSetPreviewPanel, 21, 21, CardSteps.PreviewCardSeason),
-        Greeting(ProcessType.ShowCardSetStartPanel, 21, 21, CardSteps.StartCardSeason),
+        Greeting(ProcessType.ShowCardSetStartPanel, 21, 21, CardSteps.StartCardSeason, () => CardSteps.IsStartDue),
         Greeting(ProcessType.ShowCardSetCountDownPanel, 22, 22, CardSteps.CountDownCardSeason),
         Result(ProcessType.ShowCardSetEndPanel, 20, 20, CardSteps.EndCardSeason, () => CardSteps.IsEndDue),
         Phase(ProcessType.ActivityAfterStartProcess, 38, () => GameManager.Activity.ActivityAfterStartProcess()),
