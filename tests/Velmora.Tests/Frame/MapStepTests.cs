@@ -89,15 +89,24 @@ public sealed class MapStepTests : IDisposable
         Assert.Equal(["RemoveAdsMenu", "LoginGiftPanel", "", nameof(PersonRankFinishedMenu), "AnimalPackMenu", "", "", "", ""], seen);
     }
 
+    /// <summary>A gift a day, and the first page of each game for which no win counts, or no prize brings cards, before it.</summary>
     [Fact]
-    public void ASeasonWithoutWhichNoPrizeBringsCardsBeginsThoughSomethingHasJustCome()
+    public void WhatBeginsWithALevelComesWithThatLevelHoweverLongOffersRest()
     {
-        Start(new(2026, 5, 4), level: 29, restingReturns: 9);
-        GameManager.PlayerData.ShowRemoveAdsMenuWhenBackToMap = true;
-        PersonRankModel.Instance.HasShownWelcome = true;
-        Assert.Equal(["RemoveAdsMenu"], Arrive());
-        GameManager.PlayerData.NowLevel = 30;
-        Assert.StartsWith("CardSetStartPanel", Assert.Single(Arrive()));
+        Start(new(2026, 12, 28, 9, 0, 0), level: 17, restingReturns: 100);
+        List<string> seen = [];
+        for (var level = 18; level < 42; level++)
+        {
+            if (level is 20 or 40) driver.Stage.Clock.Skip(TimeSpan.FromDays(1));
+            GameManager.PlayerData.NowLevel = level;
+            seen.AddRange(Arrive().Select(form => $"{level} {form.TrimEnd([.. "0123456789"])}"));
+        }
+        Assert.Equal(
+            [
+                "18 LoginGiftPanel", "20 LoginGiftPanel", "25 PersonRankWelcomeMenu", "30 CardSetStartPanel", "32 TilePassStartMenu",
+                "40 LoginGiftPanel", "41 GoldCollectionStartPanel",
+            ],
+            seen);
     }
 
     [Fact]
