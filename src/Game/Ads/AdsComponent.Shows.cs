@@ -14,9 +14,6 @@ partial class AdsComponent
     const int InterstitialsBeforeRemoveOffer = 5;
     const double SecondsOfGraceAtStart = 300;
 
-    /// <summary>Whoever has chosen to watch an advert meets none unasked for so long.</summary>
-    const double SecondsOfPeace = 300;
-
     const string CoolDownEnd = "RewardAdColdingTime", CoolDownFormat = "MM/dd/yyyy HH:mm:ss";
 
     /// <summary>After so many interstitials the attribution hears of one.</summary>
@@ -25,6 +22,9 @@ partial class AdsComponent
     // not the task service's: entering a level drops those
     readonly DelayTriggerTasks delayed = new();
     double peaceUntil;
+
+    /// <summary>After an advert, chosen or not, nobody meets one unasked for so long, whichever network has one ready.</summary>
+    public double SecondsOfPeace { get; set; } = 480;
 
     /// <summary>From an accepted request until the curtain rises. Further requests are refused meanwhile.</summary>
     public bool IsShowing { get; private set; }
@@ -112,14 +112,17 @@ partial class AdsComponent
 
     void CountRewardedAd()
     {
-        peaceUntil = Stage.Current.Clock.UnscaledTime + SecondsOfPeace;
+        RestFromAdverts();
         Player.TodayWatchRewardedAdTime++;
         Firebase.RecordMessageByEvent("Reward_Ads_Show");
         GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.RewardAdsShownEvent));
     }
 
-    static void CountInterstitial()
+    void RestFromAdverts() => peaceUntil = Stage.Current.Clock.UnscaledTime + SecondsOfPeace;
+
+    void CountInterstitial()
     {
+        RestFromAdverts();
         Firebase.RecordMessageByEvent("Show_Interstitial");
         Player.WatchInterstitialAdTimeToday++;
         Player.AFShowInterstitial++;
