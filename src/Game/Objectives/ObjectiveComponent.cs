@@ -15,11 +15,7 @@ public sealed partial class ObjectiveComponent : FrameworkComponent
     public void Initialize()
     {
         Read<DTAllTimeObjective>(() => RefreshAllTimeObjective(isObjectiveClaim: false));
-        Read<DTDailyObjective>(() =>
-        {
-            OfferDaily(Settings.GetInt(Constant.Objective.DailySet));
-            TurnDailySet();
-        });
+        Read<DTDailyObjective>(RefreshDailyObjective);
     }
 
     public List<int> OfferedIds(bool isAllTime) => isAllTime ? CurAllTimeObjectiveIds : CurDailyObjectiveIds;
@@ -45,18 +41,12 @@ public sealed partial class ObjectiveComponent : FrameworkComponent
            select goal,
     ];
 
-    /// <summary>The number of today's set. It turns at the hour of the first login, not at midnight.</summary>
+    /// <summary>The number of today's set, the first on the day of the first login.</summary>
     public int GetObjectiveTypeId()
     {
         var sets = Rows(isAllTime: false).Select(row => row.TypeId).DefaultIfEmpty().Max();
-        var days = (Stage.Current.Clock.Now - DateModel.Instance.Data.FirstLoginDate).Days;
+        var days = (Stage.Current.Clock.Now.Date - DateModel.Instance.Data.FirstLoginDate.Date).Days;
         return sets > 0 ? days % sets + 1 : 0;
-    }
-
-    /// <summary>Offers today's set, unless a reward of the last one waits: players don't know the hour at which it turns.</summary>
-    public void TurnDailySet()
-    {
-        if (CountCompleted(isAllTime: false) == 0) RefreshDailyObjective();
     }
 
     public void RefreshDailyObjective()

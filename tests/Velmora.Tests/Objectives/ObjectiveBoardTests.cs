@@ -31,23 +31,6 @@ public sealed class ObjectiveBoardTests() : MapGame(24)
     }
 
     [Fact]
-    public void AGoalThatTheBadgePromisesIsStillThereWhenTheSetHasTurned()
-    {
-        Driver.Stage.Clock.Skip(TimeSpan.FromHours(23));
-        Driver.Advance(2);
-        GameManager.Objective.ChangeObjectiveProgress(ObjectiveType.Pass_Levels, 3);
-        Driver.Stage.Clock.Skip(TimeSpan.FromHours(2));
-        Enter<ObjectiveEntrance>();
-        var coins = Player.CoinNum;
-        Driver.Tap(Driver.Find("1").Find("Claim")!);
-        Driver.Advance(1.5f);
-        Assert.Equal(coins + 30, Player.CoinNum);
-
-        game.Press("Daily");
-        Assert.Equal([6, 7, 8, 9, 10], GameManager.Objective.CurDailyObjectiveIds.Order());
-    }
-
-    [Fact]
     public void QuickTapsInOnePlaceTakeOneRewardAfterTheOther()
     {
         GameManager.Objective.ChangeObjectiveProgress(ObjectiveType.Pass_Levels, 20);

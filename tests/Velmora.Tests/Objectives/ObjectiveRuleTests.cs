@@ -69,26 +69,17 @@ public sealed class ObjectiveRuleTests : IDisposable
         Restart();
         Restart();
         Assert.Equal(coins + 50, GameManager.PlayerData.CoinNum);
-        Assert.Equal([1, 2], Goals.CurDailyObjectiveIds);
-        Assert.False(Goals.Claim(Goals.GetData(2, isAllTime: false)!, isAllTime: false));
-
-        game.Skip(TimeSpan.FromHours(10)); // past the hour of the first login
-        Goals.RefreshDailyObjective();
         Assert.Equal([3], Goals.CurDailyObjectiveIds);
     }
 
+    /// <summary>Whoever plays every evening would see other goals in the middle of it, and claim the same wins again.</summary>
     [Fact]
-    public void AFinishedGoalWaitsForItsClaimThroughARestartAfterTheSetHasTurned()
+    public void TheGoalsStayUntilMidnightAtWhateverHourThePlayerBegan()
     {
         game.Skip(TimeSpan.FromHours(23));
         game.Advance(2);
-        Goals.ChangeObjectiveProgress(ObjectiveType.Pass_Levels, 3);
-        game.Advance(1);
+        Assert.Equal([3], Goals.CurDailyObjectiveIds);
         game.Skip(TimeSpan.FromHours(2)); // past the hour of the first login
-        Restart();
-        Assert.Equal([1, 2], Goals.CurDailyObjectiveIds);
-        Assert.True(Goals.Claim(Goals.GetData(1, isAllTime: false)!, isAllTime: false));
-        game.Advance(1);
         Restart();
         Assert.Equal([3], Goals.CurDailyObjectiveIds);
     }

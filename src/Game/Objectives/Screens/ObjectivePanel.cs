@@ -51,7 +51,6 @@ public sealed class ObjectivePanel : CenterForm
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         GameManager.Event.Subscribe(CommonEventArgs.EventId, OnCommonEvent);
-        Goals.TurnDailySet();
         var hasMoreToOffer = Goals.CountCompleted(isAllTime: true) > 0 || Goals.CurDailyObjectiveIds.Count == 0;
         ShowTab(allTime: Goals.CountCompleted(isAllTime: false) == 0 && Goals.CurAllTimeObjectiveIds.Count > 0 && hasMoreToOffer);
         base.OnInit(group, completeAction, userData);
@@ -79,7 +78,7 @@ public sealed class ObjectivePanel : CenterForm
         isAllTime = allTime;
         (dailyTab.IsOpen, allTimeTab.IsOpen, slip.Active) = (!allTime, allTime, !allTime);
         if (allTime) Goals.RefreshAllTimeObjective(isObjectiveClaim: false);
-        else Goals.TurnDailySet();
+        else Goals.RefreshDailyObjective();
         foreach (var note in list.Content.Children.OfType<ObjectiveColumn>().ToList()) note.Destroy();
         notes.Clear();
         GameManager.Sound.PlayUISound("SFX_League_List_Insert");
