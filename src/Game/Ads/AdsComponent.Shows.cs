@@ -24,7 +24,7 @@ partial class AdsComponent
     double peaceUntil;
 
     /// <summary>After an advert, chosen or not, nobody meets one unasked for so long, whichever network has one ready.</summary>
-    public double SecondsOfPeace { get; set; } = 480;
+    public double SecondsOfPeace { get; set; } = 900;
 
     /// <summary>From an accepted request until the curtain rises. Further requests are refused meanwhile.</summary>
     public bool IsShowing { get; private set; }

@@ -192,7 +192,7 @@ public class AdsServiceTests
         game.House.IsOpen = true;
         Play(minutes: 60, choosesAdverts: false);
         var shown = game.Count("Show_Interstitial");
-        Assert.InRange(shown, 5, 7);
+        Assert.InRange(shown, 3, 4);
         Play(minutes: 30, choosesAdverts: true);
         Assert.Equal((15, shown), (game.Rewards.Count, game.Count("Show_Interstitial")));
 
