@@ -81,18 +81,31 @@ public class TheatreTests
     }
 
     [Fact]
-    public void APlayPraisesWhatThePlayerHasNotTriedOrHasLeftAloneForLongest()
+    public void APlayPraisesWhatThePlayerHasNotTriedOrHeardOfForLongestAlsoAfterARestart()
     {
         using var game = new ShopGame(new(2027, 1, 11, 12, 0, 0), level: 132);
-        var all = AdvertsOf(game.Driver);
-        Assert.Contains("Wheel", all);
+        var all = Spot.All.Where(AdvertTheatre.IsOpen).Select(spot => spot.Name).Order().ToList();
         game.Driver.Tap(MapTopPanelManager.Current!.Entrance<TurntableEntrance>()!.EntranceBtn);
         game.Driver.Advance(1);
         GameManager.UI.HideUIForm("NormalTurntable");
-        Assert.Equal(all.Except(["Wheel"]), AdvertsOf(game.Driver));
+
+        var plays = Enumerable.Range(0, all.Count).Select(_ => NextPlay()).ToList();
+        Assert.Equal(all, plays.Order());
+        Assert.Equal("Wheel", plays[^1]);
+        game.Driver.Advance(1);
+        game.Kill();
+        for (var next = NextPlay(); next != plays[0]; next = NextPlay()) Assert.DoesNotContain(next, plays);
+
+        string NextPlay()
+        {
+            game.Driver.Stage.Clock.Skip(TimeSpan.FromMinutes(1));
+            return Play(game.Driver);
+        }
     }
 
-    static SortedSet<string> AdvertsOf(StageDriver driver) => [.. Enumerable.Range(0, 60).Select(_ =>
+    static SortedSet<string> AdvertsOf(StageDriver driver) => [.. Enumerable.Range(0, 60).Select(_ => Play(driver))];
+
+    static string Play(StageDriver driver)
     {
         AdvertTheatre.Instance.Play(AdvertKind.Interstitial, () => { });
         var play = driver.Stage.Root.Find<Performance>()!;
@@ -100,7 +113,7 @@ public class TheatreTests
         driver.Stage.Clock.TimeScale = 1;
         Assert.InRange(play.Spot.Level, 0, GameManager.PlayerData.NowLevel);
         return play.Spot.Name;
-    })];
+    }
 
     [Theory]
     [InlineData("ConsentYes", "1", "GDPR_GRANTED")]

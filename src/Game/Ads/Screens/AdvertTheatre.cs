@@ -9,9 +9,6 @@ public sealed class AdvertTheatre : IAdvertVenue
 {
     const string PurposesKey = "IABTCF_PurposeConsents";
 
-    /// <summary>There are so many to choose from, where so many features are open.</summary>
-    const int FewestPlays = 3;
-
     // each has its own, or a banner between two plays would let the same play come twice running
     readonly Programme plays = new(Seed), playbills = new(Seed + 1);
     readonly List<BannerStrip> banners = [];
@@ -52,14 +49,14 @@ public sealed class AdvertTheatre : IAdvertVenue
     /// <summary>The game that people play has adverts; one that a test or a tool drives has none until it asks.</summary>
     public static void Open() => ((HouseAdverts)Outside.Adverts).IsOpen = true;
 
-    /// <summary>Of what the player hasn't tried yet, or has left alone for longest.</summary>
+    /// <summary>About what the player has neither called for nor been told of for longest.</summary>
     public void Play(AdvertKind kind, Action closed)
     {
-        var lastVisits = Spot.All
+        var reminders = Spot.All
             .Where(spot => IsOpen(spot) && !IsInside(spot))
-            .ToDictionary(spot => spot, spot => Visits.LastTo(EntranceTo(spot)!));
-        var latest = lastVisits.Values.Order().Take(FewestPlays).LastOrDefault();
-        var next = NextSpot(plays, spot => lastVisits.TryGetValue(spot, out var visit) && visit <= latest);
+            .ToDictionary(spot => spot, spot => Visits.LastReminder(EntranceTo(spot)!));
+        var next = NextSpot(plays, spot => reminders.TryGetValue(spot, out var last) && last == reminders.Values.Min());
+        Visits.NoteAdvert(EntranceTo(next)!);
         Stage.Current.Root.Add(new Performance(next, kind, closed));
     }
 

@@ -1,4 +1,5 @@
 using Velmora.Game.Merge;
+using Velmora.Game.Turntable;
 using static Velmora.Game.Ads.Beats;
 using static Velmora.Game.Frame.Constant.GameConfig;
 
@@ -14,7 +15,10 @@ public sealed record Spot(
     public static readonly IReadOnlyList<Spot> All =
     [
         new("Wheel", "TurntableEntrance", UnlockNormalTurntableLevel, "BG_56", Skin.Pink, Large("unicorn"),
-            [Thing("wrapped-gift"), Item("Coin3"), "Sign[Wheel]"], [Dance, Whirl, Juggle]),
+            [Thing("wrapped-gift"), Item("Coin3"), "Sign[Wheel]"], [Dance, Whirl, Juggle])
+        {
+            Holds = () => LuckyWheel.HasFreeSpin || GameManager.PlayerData.NowLevel < UnlockHarvestKitchenLevel, // there is little else before
+        },
         new("Pass", "TilePassEntrance", UnlockTilePassLevel, "BG_46", Skin.Violet, "People[Orla]",
             [Item("Chest2"), Item("Chest4"), Thing("crown")], [Fan, Dance, Prize]),
         new("PiggyBank", "PiggyBankEntrance", UnlockRemoveAdsButtonLevel, "BG_16", Skin.Pink, Large("pig"),

@@ -1,17 +1,27 @@
 namespace Velmora.Game.UI;
 
-/// <summary>When the player last called for a page of each feature. Pages that come by themselves don't count.</summary>
+/// <summary>
+/// When the player last called for a page of each feature, and when an advert last told of it. Pages that come by themselves don't count.
+/// </summary>
 static class Visits
 {
-    public static void Note(UIForm page)
+    const string Visit = "LastVisit", Advert = "LastAdvert";
+
+    public static void Note(UIForm page) => Write(Visit, page);
+
+    public static void NoteAdvert(UIForm entrance) => Write(Advert, entrance);
+
+    /// <summary>In minutes; 0 for a feature that the player has neither called for nor been told of.</summary>
+    /// <param name="part">Any page or entrance of the feature.</param>
+    public static int LastReminder(UIForm part) => Math.Max(Read(Visit, part), Read(Advert, part));
+
+    static void Write(string kind, UIForm part)
     {
-        Stage.Current.Settings.SetInt(KeyOf(page), (int)(Stage.Current.Clock.Now - Constant.GameConfig.DateTimeMin).TotalMinutes);
+        Stage.Current.Settings.SetInt(KeyOf(kind, part), (int)(Stage.Current.Clock.Now - Constant.GameConfig.DateTimeMin).TotalMinutes);
         GameManager.Task.AddSaveDataTask();
     }
 
-    /// <summary>In minutes; 0 for never.</summary>
-    /// <param name="part">Any page or entrance of the feature.</param>
-    public static int LastTo(UIForm part) => Stage.Current.Settings.GetInt(KeyOf(part));
+    static int Read(string kind, UIForm part) => Stage.Current.Settings.GetInt(KeyOf(kind, part));
 
-    static string KeyOf(UIForm part) => $"LastVisit.{part.GetType().Namespace}";
+    static string KeyOf(string kind, UIForm part) => $"{kind}.{part.GetType().Namespace}";
 }
