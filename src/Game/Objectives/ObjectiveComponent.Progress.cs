@@ -63,9 +63,13 @@ partial class ObjectiveComponent : IServiceModel
     static string CounterKey(ObjectiveType type, bool isAllTime) =>
         (isAllTime ? Constant.Objective.AllTimeObjectiveProgressPrefix : Constant.Objective.DailyObjectiveProgressPrefix) + type;
 
-    /// <summary>The day on which the objectives open is the first that counts.</summary>
-    static int Counter(ObjectiveType type, bool isAllTime) =>
-        Settings.GetInt(CounterKey(type, isAllTime), type is ObjectiveType.Continuous_Login or ObjectiveType.Accumulated_Login ? 1 : 0);
+    /// <summary>Until the first midnight after the objectives have opened, nobody has counted days.</summary>
+    static int Counter(ObjectiveType type, bool isAllTime) => Settings.GetInt(CounterKey(type, isAllTime), type switch
+    {
+        ObjectiveType.Continuous_Login => 1,
+        ObjectiveType.Accumulated_Login => DateModel.Instance.DaysSinceFirstLogin + 1,
+        _ => 0,
+    });
 
     /// <summary>Backgrounds that everybody has from the first level on are no achievement.</summary>
     static bool IsEarned(BGItemData scene) =>

@@ -45,8 +45,7 @@ public sealed partial class ObjectiveComponent : FrameworkComponent
     public int GetObjectiveTypeId()
     {
         var sets = Rows(isAllTime: false).Select(row => row.TypeId).DefaultIfEmpty().Max();
-        var days = (Stage.Current.Clock.Now.Date - DateModel.Instance.Data.FirstLoginDate.Date).Days;
-        return sets > 0 ? days % sets + 1 : 0;
+        return sets > 0 ? DateModel.Instance.DaysSinceFirstLogin % sets + 1 : 0;
     }
 
     public void RefreshDailyObjective()

@@ -85,6 +85,21 @@ public sealed class ObjectiveRuleTests : IDisposable
     }
 
     [Fact]
+    public void DaysSinceThePlayerJoinedAreThoseOfTheCalendarAlsoWhereTheGoalsOpenLater()
+    {
+        GameManager.PlayerData.NowLevel = 23;
+        game.Skip(TimeSpan.FromHours(23)); // the next day, but not yet the hour of the first login
+        game.Advance(2);
+        GameManager.PlayerData.NowLevel = 24;
+        Assert.Equal(2, Days());
+        game.Skip(TimeSpan.FromDays(3));
+        game.Advance(2);
+        Assert.Equal(5, Days());
+
+        static int Days() => Goals.GetObjectiveProgress(new ObjectiveData { Type = ObjectiveType.Accumulated_Login }, isAllTime: true);
+    }
+
+    [Fact]
     public void ARestoreFromTheCloudOffersWhatThatGameHadOpen()
     {
         var cloud = Goals.GetNeedSaveToServiceDictAllModelVersion();

@@ -22,6 +22,9 @@ public sealed class DateModel : BaseModel<DateModel, DateModelData>
 {
     const int FramesBetweenFirstChecks = 60;
 
+    /// <summary>By the calendar: the evening of the first day and the next morning are a day apart.</summary>
+    public int DaysSinceFirstLogin => (Stage.Current.Clock.Now.Date - Data.FirstLoginDate.Date).Days;
+
     /// <summary>Called every frame; does its work in the first second of a start, and at midnight before any countdown ends.</summary>
     public void RefreshDate(Action newDayEvent)
     {
@@ -72,6 +75,6 @@ public sealed class DateModel : BaseModel<DateModel, DateModelData>
         var objective = GameManager.Objective;
         if (Data.LoginStatus == LoginStatus.NEW_DAY) objective.ChangeObjectiveProgress(ObjectiveType.Continuous_Login, 1);
         if (Data.LoginStatus == LoginStatus.LONG_AGO) objective.SetObjectiveProgress(ObjectiveType.Continuous_Login, 1);
-        objective.SetObjectiveProgress(ObjectiveType.Accumulated_Login, (now - Data.FirstLoginDate).Days + 1);
+        objective.SetObjectiveProgress(ObjectiveType.Accumulated_Login, DaysSinceFirstLogin + 1);
     }
 }
