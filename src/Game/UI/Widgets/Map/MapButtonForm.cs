@@ -103,7 +103,7 @@ public abstract class MapButtonForm : UIForm
         if (sticker == null)
         {
             EntranceBtn.Face.Active = false;
-            sticker = Picture.Add(new SaleSticker(cut, dye), 0);
+            sticker = Picture.Add(new SaleSticker(cut, dye) { Y = 8 }, 0); // its lowest point stays above the time
             this.goods = Picture.Add(new Sprite("", GoodsSide, GoodsSide) { Y = 6 }, 1);
         }
         (sticker.Skin, this.goods!.Key) = (dye, goods);
