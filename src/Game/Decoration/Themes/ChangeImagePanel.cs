@@ -181,7 +181,14 @@ public sealed class ChangeImagePanel : CenterForm
         RefreshLists();
         if (news.Type != CommonEventType.BuyTileID) return;
         var bought = BGModel.Instance.Data.HaveBuyTileIDs.Last();
-        skins.Descendants().OfType<TileImageCell>().FirstOrDefault(cell => cell.ActiveInTree && cell.SkinId == bought)?.Celebrate();
+        if (skins.Descendants().OfType<TileImageCell>().FirstOrDefault(cell => cell.ActiveInTree && cell.SkinId == bought) is not { } cell) return;
+        cell.Celebrate();
+        foreach (var side in (float[])[-1, 0, 1])
+        {
+            // before the drawer: the rows below would hide it
+            Tween.Delay(0.25f * (side + 1), () => Add(StoryEffects.Firework(cell.CanvasPosition + new Vector2(side * 320, 260))), this);
+        }
+        RewardEffects.Fountain(this, cell.CanvasPosition);
     }
 
     sealed class ThemeColumn(int theme) : ScrollColumn<BGThemeCell>(BGThemeCell.RowHeight)

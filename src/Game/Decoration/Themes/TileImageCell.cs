@@ -52,9 +52,11 @@ public sealed class TileImageCell : LoopCell
     public void Celebrate()
     {
         GameManager.Sound.PlayAudio(nameof(SoundType.SFX_DecorationObjectFinished));
-        Add(StoryEffects.Sparkle()).Position = samples.Position;
-        foreach (var (i, tile) in samples.Children.Index())
-            Tween.Delay(i * 0.06f, () => tile.PunchPosition(new(0, 40), 0.4f, swings: 1), tile);
+        for (var round = 0; round < 2; round++)
+        {
+            foreach (var (i, tile) in samples.Children.Index())
+                Tween.Delay(round * 0.6f + i * 0.08f, () => tile.PunchPosition(new(0, 50), 0.45f, swings: 1), tile);
+        }
         button.KillTweens();
         button.Scale = 0;
         button.ScaleTo(1, 0.4f).SetEase(Ease.OutBack);
