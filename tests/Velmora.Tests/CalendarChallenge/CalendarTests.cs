@@ -99,6 +99,7 @@ public sealed class CalendarTests() : DatedGame(Today.AddHours(10), level: 68)
         Driver.Escape();
         Tap("Claim", wait: 0.3f);
         Driver.Advance(5);
+        Assert.True(Driver.Shows("1/7"));
         Assert.Equal((true, Player.HappyBgMusicName), (ShopGame.IsOpen(nameof(CalendarChallengeWin)), GameManager.Sound.CurrentBgMusicName));
         Driver.Escape();
         PassPopupsUntil(Menu);

@@ -17,6 +17,7 @@ public sealed class ProgressPages : AlbumPages
     [
         new("progress-map", driver => Arrive(driver)),
         new("progress-calendar", driver => OpenCalendar(driver, finished: 9, isJustWon: false)),
+        new("progress-calendar-free", driver => OpenCalendar(driver, finished: 0, isJustWon: false)),
         new("progress-calendar-done", driver =>
         {
             Arrive(driver);
@@ -98,6 +99,7 @@ public sealed class ProgressPages : AlbumPages
     static void Open(StageDriver driver, string form, string? tap = null)
     {
         Arrive(driver);
+        if (form == nameof(CalendarChallengeWin)) CalendarChallengeFeature.Calendar.FinishBackTo(CalendarChallengeManager.Today.AddDays(-2));
         GameManager.UI.ShowUIForm(form);
         if (tap == null) return;
         driver.Advance(1);

@@ -4,13 +4,18 @@ using static Velmora.Game.CalendarChallenge.CalendarChallengeFeature;
 
 namespace Velmora.Game.CalendarChallenge;
 
-/// <summary>A day is won: its coins fly to their bar, the stamp comes down on its leaf, and a tap leads back to the map.</summary>
+/// <summary>
+/// A day is won: its coins fly to their bar, the stamp comes down on its leaf, and the chest that it brings nearer shows: most of what
+/// a day pays is in there. A tap leads back to the map.
+/// </summary>
 public sealed class CalendarChallengeWin : PopupMenuForm, IPressable, ICustomOnEscapeBtnClicked
 {
     const float LeafY = 220;
 
     readonly Node leaf, coins, heap, stamp, mark, piece, tapObj;
     readonly RichText monthText, dayText;
+    readonly Sprite chest;
+    readonly Badge chestDays;
     readonly SimpleSlider progress;
     readonly CalendarWall wall;
     readonly CandyButton claimBtn;
@@ -44,7 +49,16 @@ public sealed class CalendarChallengeWin : PopupMenuForm, IPressable, ICustomOnE
                 new RichText(TextLooks.Gold, 120, $"{CalendarChallengeManager.WinCoins}") { X = 110 },
             ],
         },
-        piece = new Sprite("Sign[Glow]", 560, 560) { Y = -400, Children = [new Sprite("Calendar[Great]", 320, 320) { Rotation = 10 }] },
+        piece = new Sprite("Sign[Glow]", 720, 560)
+        {
+            Y = -390,
+            Children =
+            [
+                new Sprite("Calendar[Great]", 250, 250) { X = -150, Rotation = 10 },
+                chest = new Sprite("", 270, 270) { X = 150 },
+                chestDays = new Badge("", 76, Skin.Violet) { Position = new(150, -120) },
+            ],
+        },
         stamp = new Sprite("Calendar[Stamp]") { Pivot = Anchors.Bottom },
         // above the place where the calendar will ask a price for the next day
         claimBtn = new CandyButton(560, 180, Skin.Green, "Common.Claim") { Name = "Claim", Y = -585, Clicked = OnClaimButtonClick },
@@ -58,6 +72,9 @@ public sealed class CalendarChallengeWin : PopupMenuForm, IPressable, ICustomOnE
         var day = Calendar.LastWinDate ?? CalendarChallengeManager.Today;
         wall.Month = day;
         (monthText.Text, dayText.Text) = (CalendarChallengeManager.GetSelectedDateString(day), $"{day.Day}");
+        var (needs, finished) = (CalendarChallengeManager.GetRewardNeedDays(day), Calendar.GetChallengeProgressByMonth(day));
+        var next = Array.FindIndex(needs, need => need >= finished);
+        (chest.Key, chestDays.Text) = (new MonthlyChest(day, next).Picture(isEmpty: false), $"{finished}/{needs[next]}");
         canClose = mark.Active = stamp.Active = tapObj.Active = false;
         claimBtn.Active = true;
         (progress.CurrentNum, coins.Scale, piece.Scale) = (0, 1, 0);

@@ -2,15 +2,15 @@ using static Velmora.Game.CalendarChallenge.CalendarChallengeFeature;
 
 namespace Velmora.Game.CalendarChallenge;
 
-/// <summary>Starts the chosen day, and shows what that takes: nothing, coins or an advert.</summary>
+/// <summary>Starts the chosen day, and shows what that takes, coins or an advert, or what the day's free try brings.</summary>
 public sealed class DayPlayButton : CandyButton
 {
     const string Placement = "DailyChallengeStart";
     const int FramesBetweenLooks = 20;
 
     readonly RichTextLocalize action;
-    readonly RichText date;
-    readonly Node words, price, advert;
+    readonly RichText date, amount;
+    readonly Node words, coins, advert;
     readonly ClockBar tomorrow;
     DateTime? awaitedDay;
 
@@ -26,12 +26,12 @@ public sealed class DayPlayButton : CandyButton
                 tomorrow = new ClockBar(58) { Y = -28 },
             ],
         });
-        price = Face.Add(new Plaque(250, 100)
+        coins = Face.Add(new Plaque(250, 100)
         {
             Position = new(176, Face.FaceCenter.Y), Radius = 50,
             Children =
             [
-                new RichText(Skin.Violet.Text, 62, $"\u2212{CalendarChallengeManager.Price}") { X = -36 }, // without the minus it looks like a prize
+                amount = new RichText(Skin.Violet.Text, 62) { X = -36 },
                 new Sprite("Sign[Coin]", 72, 72) { X = 72 },
             ],
         });
@@ -62,9 +62,10 @@ public sealed class DayPlayButton : CandyButton
         var state = State;
         var isAllDone = state == ButtonState.Locked && Calendar.GetNearestUncompletedLevel() == null;
         Usable = state != ButtonState.Locked;
-        (price.Active, advert.Active) = (state == ButtonState.NeedCoins, state == ButtonState.NeedAds);
-        HasPrice = price.Active || advert.Active;
-        words.X = HasPrice ? -100 : 0;
+        (coins.Active, advert.Active) = (state is ButtonState.NeedCoins or ButtonState.Free, state == ButtonState.NeedAds);
+        amount.Text = state == ButtonState.Free ? $"+{CalendarChallengeManager.WinCoins}" : $"\u2212{CalendarChallengeManager.Price}";
+        HasPrice = state is ButtonState.NeedCoins or ButtonState.NeedAds;
+        words.X = coins.Active || advert.Active ? -100 : 0;
         action.Look = date.Look = Usable ? Skin.Green.Text : Skin.Grey.Text;
         action.Term = isAllDone ? "Story.ComingSoon" : "Common.Play";
         if (isAllDone) tomorrow.StartCountdown(CalendarChallengeManager.Today.AddDays(1));
