@@ -19,7 +19,4 @@ record LevelPlan(int Level, TileLevelHardType Class, int Tiles, int Kinds, doubl
 
     /// <summary>Seconds to play it in; 0 for as long as one likes.</summary>
     public int Seconds { get; init; }
-
-    /// <summary>People tell each other about it. It has as many kinds as planned or more, which makes it feel dangerous.</summary>
-    public bool IsSummit { get; init; }
 }

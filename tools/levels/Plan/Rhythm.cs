@@ -45,18 +45,13 @@ static class Rhythm
         }
         return ClassOf(level) switch
         {
-            TileLevelHardType.Heroic when IsSummit(level) =>
-                new(level, TileLevelHardType.Heroic, Threes(Along(level, 87, 93, 99, 102)), 8, Wins: 0.25) { IsSummit = true },
             TileLevelHardType.Heroic =>
-                new(level, TileLevelHardType.Heroic, Threes(Along(level, 87, 93, 99, 102)), 8, Wins: 0.36),
+                new(level, TileLevelHardType.Heroic, Threes(Along(level, 87, 93, 99, 102)), 8, Wins: 0.28),
             TileLevelHardType.Hard =>
                 new(level, TileLevelHardType.Hard, Threes(Along(level, 66, 69, 72, 75)), 6, Wins: 0.8),
             _ => PlanNormal(level),
         };
     }
-
-    /// <summary>The first super-hard level and every hundredth: what people tell each other about.</summary>
-    static bool IsSummit(int level) => level == FirstHeroic || level % 100 == 0;
 
     static TileLevelHardType ClassOf(int level) =>
         level >= FirstHeroic && level % 20 == 0 ? TileLevelHardType.Heroic

@@ -33,11 +33,14 @@ static class KindTuner
         }
     }
 
-    /// <summary>With fewer kinds there are more of the commonest, which turns to gold.</summary>
+    /// <summary>
+    /// A super-hard level has as many kinds as planned or more, which makes it feel dangerous. On a golden one fewer kinds leave more
+    /// of the commonest, which turns to gold.
+    /// </summary>
     static (int Fewest, int Most) Range(LevelPlan plan) => plan switch
     {
-        { IsSummit: true } => (plan.Kinds, 14),
-        { Class: not TileLevelHardType.Normal } => (5, 14),
+        { Class: TileLevelHardType.Heroic } => (plan.Kinds, 14),
+        { Class: TileLevelHardType.Hard } => (5, 14),
         { Gold: true } => (8, 10),
         _ => (9, 13),
     };

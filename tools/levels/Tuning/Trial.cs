@@ -15,6 +15,9 @@ sealed class Trial(DavoZuzad_LevelData level, LevelPlan plan, int seed, int atte
 
     const int Glance = 20;
 
+    /// <summary>The share of the board by which about half of the losses at a super-hard level have happened.</summary>
+    const float LongEnough = 0.7f;
+
     double? hasty;
     List<Attempt>? attentive;
 
@@ -35,8 +38,8 @@ sealed class Trial(DavoZuzad_LevelData level, LevelPlan plan, int seed, int atte
     /// </summary>
     public bool IsPassed => plan.Class switch
     {
-        TileLevelHardType.Heroic => !IsStroll && IsWithin(0.06) && IsLostLate(0.9) && Hasty > 0 && IsTrying(
-            mostWins: plan.Wins + 0.06, leastClose: 0.8, leastFights: 0.5, leastLate: 0.9),
+        TileLevelHardType.Heroic => IsPromising && !IsStroll && IsWithin(0.06) && IsLostLate(0.88) && IsLostBy(LongEnough, 0.45)
+            && Hasty >= 0.01 && IsTrying(mostWins: plan.Wins + 0.1, leastClose: 0.8, leastFights: 0.5, leastLate: 0.85),
         TileLevelHardType.Hard => IsWithin(0.06) && IsLostLate(0.8) && Hasty >= plan.Wins - 0.55 && IsTrying(
             mostWins: plan.Wins + 0.06, leastClose: 0.5),
         _ => Hasty >= 0.5 && IsWithin(0.05),
@@ -48,12 +51,26 @@ sealed class Trial(DavoZuzad_LevelData level, LevelPlan plan, int seed, int atte
 
     double AttentiveWins => Attentive.Average(attempt => attempt.Won ? 1 : 0);
 
+    /// <summary>Turns most of the boards away that won't pass, after a sixth of the attempts.</summary>
+    bool IsPromising
+    {
+        get
+        {
+            var first = new Trial(level, plan, seed, attempts / 6);
+            return first.IsWithin(0.12) && first.IsLostLate(0.84) && first.IsLostBy(LongEnough, 0.4);
+        }
+    }
+
     /// <summary>Most boards that stop an attentive player don't stop a thoughtful one: a few attempts tell, and spare hundreds.</summary>
     bool IsStroll => Judge.PlayThoughtfully(level, seed, Glance).Count(attempt => attempt.Won) > (plan.Wins + 0.12) * Glance;
 
     /// <summary>Who loses in the first minute calls it luck.</summary>
     bool IsLostLate(double share) =>
         Attentive.Count(attempt => attempt.EndedEarly) <= (1 - share) * Attentive.Count(attempt => !attempt.Won);
+
+    /// <summary>What flows until shortly before its end is called hard, however seldom it's won.</summary>
+    bool IsLostBy(float cleared, double share) =>
+        Attentive.Count(attempt => !attempt.Won && attempt.Cleared < cleared) >= share * Attentive.Count(attempt => !attempt.Won);
 
     /// <summary>
     /// Even somebody who thinks before each tap has to feel that a level is hard: by losing now and then, by often being one tap away

@@ -30,8 +30,8 @@ static class LevelMaker
 
     static LevelItemData MakeLevel(Sheet.Line line, int mode, int easing)
     {
-        // hard boards have so few kinds that one less would make them easy
-        var kindsToLose = (mode is 4 or 5 or 102 ? 0 : 2) + easing;
+        // hard boards have so few kinds that one less would make them easy; at super-hard ones it only takes each further try off its edge
+        var kindsToLose = (mode is 4 or 102 ? 0 : 2) + easing;
         return new()
         {
             LevelID = line.Number("level"),
@@ -47,7 +47,7 @@ static class LevelMaker
     [
         new() { ModeID = 1, CoinNum = 15, ADButton = 1, CoinsTimesNum = advertTimes },
         new() { ModeID = 4, CoinNum = 30, ADButton = 1, CoinsTimesNum = advertTimes },
-        new() { ModeID = 5, CoinNum = 45, ADButton = 1, CoinsTimesNum = advertTimes },
+        new() { ModeID = 5, CoinNum = 100, ADButton = 1, CoinsTimesNum = advertTimes },
     ];
 
     static DTLevelReward MakeRewards(int coinTimes)
