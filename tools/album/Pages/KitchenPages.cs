@@ -60,6 +60,11 @@ public sealed class KitchenPages : AlbumPages
         new($"{name}-payout", driver => Open(driver, kitchen, KitchenPage.Main, _ => kitchen().ActivityLevelWin(16))) { Seconds = 4 },
         new($"{name}-more", driver => Open(driver, kitchen, KitchenPage.GetMore)),
         new($"{name}-guide", driver => Open(driver, kitchen, KitchenPage.Game, model => model.IsShowGameGuide = true)) { Seconds = 1.5f },
+        new($"{name}-guide-line", driver =>
+        {
+            Open(driver, kitchen, KitchenPage.Game, model => model.IsShowTopGuide = true);
+            driver.AdvanceUntil(() => !kitchen().Model.IsShowTopGuide, 60);
+        }) { Seconds = 1.5f },
         new($"{name}-rush", driver =>
         {
             var level = Cook(driver, kitchen, play => play.Counter.Customers.Count == 3);
