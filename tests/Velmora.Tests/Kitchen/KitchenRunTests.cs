@@ -177,7 +177,7 @@ public sealed class KitchenRunTests : KitchenGame
     }
 
     [Fact]
-    public void SixTilesInTheBarBringItsGuideWhichATouchClosesAfterASecond()
+    public void SixTilesInTheBarBringItsGuideOnceTheFingerRestsWhichATouchClosesAfterASecond()
     {
         Begin(isHarvest: false);
         Model.IsShowChooseBarGuide = true;

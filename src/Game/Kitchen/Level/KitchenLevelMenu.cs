@@ -12,6 +12,9 @@ public abstract class KitchenLevelMenu : CenterForm, ICustomOnEscapeBtnClicked
     const string BannerRequest = "Kitchen";
     const float LossSeconds = 1;
 
+    /// <summary>A tip that came up under a tapping finger would eat the tap that completes a set.</summary>
+    const float SecondsOfRest = 1.2f;
+
     /// <summary>Whoever goes on needs about as long to win.</summary>
     const int MinutesToWin = 2;
 
@@ -20,6 +23,7 @@ public abstract class KitchenLevelMenu : CenterForm, ICustomOnEscapeBtnClicked
     readonly CoinBarManager coinBar;
     readonly ResourceBar served;
     readonly CloseButton closeBtn;
+    float rested;
 
     protected KitchenLevelMenu(KitchenManagerBase manager)
     {
@@ -54,8 +58,7 @@ public abstract class KitchenLevelMenu : CenterForm, ICustomOnEscapeBtnClicked
         Play = manager.MakeLevel();
         Table = tableHolder.Add(new KitchenTable(Kind, Play, coinBar));
         Play.PhaseChanged += OnPhaseChanged;
-        Play.WarningChanged += GuideToLine;
-        Play.Taken += _ => GuideToBar();
+        Play.Taken += _ => rested = 0;
         Play.Counter.Leaving += (_, _) =>
         {
             ShowServed();
@@ -75,6 +78,8 @@ public abstract class KitchenLevelMenu : CenterForm, ICustomOnEscapeBtnClicked
         else Play.Hold(KitchenHold.Attention);
         Play.Advance(elapseSeconds);
         Table.Belt.Follow();
+        rested += elapseSeconds;
+        if (Play.IsRunning && rested >= SecondsOfRest) GuideToDanger();
         closeBtn.Interactable = Play.IsRunning;
     }
 
@@ -133,18 +138,18 @@ public abstract class KitchenLevelMenu : CenterForm, ICustomOnEscapeBtnClicked
         }
     }
 
-    void GuideToLine()
+    void GuideToDanger()
     {
-        if (!Play.IsWarning || Play.IsLost || !manager.Model.IsShowTopGuide) return;
-        manager.Model.IsShowTopGuide = false;
-        Guide(Kind.Term("GuideLine"), (120, new(1000, 390)), tipY: -300);
-    }
-
-    void GuideToBar()
-    {
-        if (Play.Bar is not { IsNearlyFull: true, IsFull: false } || !manager.Model.IsShowChooseBarGuide) return;
-        manager.Model.IsShowChooseBarGuide = false;
-        Guide("Kitchen.GuideBar", (Table.Bar.Y, new(1010, 220)), tipY: -350);
+        if (Play.IsWarning && manager.Model.IsShowTopGuide)
+        {
+            manager.Model.IsShowTopGuide = false;
+            Guide(Kind.Term("GuideLine"), (120, new(1000, 390)), tipY: -300);
+        }
+        else if (Play.Bar.IsNearlyFull && manager.Model.IsShowChooseBarGuide)
+        {
+            manager.Model.IsShowChooseBarGuide = false;
+            Guide("Kitchen.GuideBar", (Table.Bar.Y, new(1010, 220)), tipY: -350);
+        }
     }
 
     void Guide(string term, (float Y, Vector2 Size) lit, float tipY)
@@ -153,6 +158,7 @@ public abstract class KitchenLevelMenu : CenterForm, ICustomOnEscapeBtnClicked
         guideHolder.Add(new LevelGuide(term, lit, tipY, () =>
         {
             Play.Release(KitchenHold.Guide);
+            rested = 0;
             Kind.Vibrate(EVibatorType.VeryShort);
         }));
     }
