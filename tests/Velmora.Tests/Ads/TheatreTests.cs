@@ -62,6 +62,19 @@ public class TheatreTests
     }
 
     [Fact]
+    public void ABannerOnTheMapGoesWithWhatItPraises()
+    {
+        using var ann = new Contestant("Ann");
+        var spots = new Queue<Spot>(Spot.All.Where(spot => spot.Name is "Duel" or "Frog"));
+        ann.Driver.Stage.Root.Add(new BannerStrip(spots.Dequeue, refreshesItself: false, takenDown: _ => { })).IsVisible = true;
+        ann.Driver.Advance(3);
+        Assert.True(ann.Driver.Shows("Up for a duel?"));
+        ann.Skip(TimeSpan.FromDays(3));
+        ann.Driver.Advance(2);
+        Assert.False(ann.Driver.Shows("Up for a duel?"));
+    }
+
+    [Fact]
     public void APlayPraisesOnlyWhatIsOpenAsItSaysAndWhereThePlayerIsNotAlready()
     {
         using var game = new LevelGame(40);

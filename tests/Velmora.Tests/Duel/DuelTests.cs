@@ -197,6 +197,7 @@ public sealed class DuelTests : IDisposable
         Restart(Contestant.Saturday.AddDays(4));
         ann.Driver.PassMapSteps();
         ann.Enter<PkGameEntrance>();
+        Assert.Equal(prize == 0, ann.Driver.Shows("Your rival was faster this time. The next races start on Friday!"));
         ann.Game.Press("Continue");
         Assert.Equal((coins + prize, 1, 1), (ann.Coins, ann.Duel.Data.CurRankNum, LevelGame.Reports(report)));
         ann.Collect();

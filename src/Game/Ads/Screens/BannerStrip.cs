@@ -34,6 +34,9 @@ public sealed class BannerStrip : Node, IBannerPlace
 
     public bool IsOnScreen => bill.ActiveInTree;
 
+    /// <summary>The map shows that what it praises has closed.</summary>
+    bool IsOutdated => page is MapTopPanelManager && !AdvertTheatre.IsOpen(spot);
+
     public static Node Bill(Spot spot) => new Invitation(spot)
     {
         Size = new(Stage.CanvasWidth, BannerUnit.Height),
@@ -62,8 +65,10 @@ public sealed class BannerStrip : Node, IBannerPlace
 
     protected override void OnUpdate()
     {
+        var secondsBefore = shownSeconds;
         if (IsOnScreen) shownSeconds += Stage.Current.Clock.DeltaTime;
-        if (refreshesItself && shownSeconds >= RefreshSeconds) ChangeBill();
+        var isNewSecond = Math.Floor(shownSeconds) > Math.Floor(secondsBefore);
+        if (refreshesItself && shownSeconds >= RefreshSeconds || isNewSecond && IsOutdated) ChangeBill();
         if (pages.CurrentUIForm != page) Enter(pages.CurrentUIForm);
         bill.Active = IsVisible && hasRoom && page!.ActiveInTree;
         if (bill.Active && !hasRisen) Rise();
@@ -87,7 +92,7 @@ public sealed class BannerStrip : Node, IBannerPlace
     void Enter(UIForm? newPage)
     {
         page = newPage;
-        if (page is MapTopPanelManager && !AdvertTheatre.IsOpen(spot)) ChangeBill(); // hung over a level, where nobody knew
+        if (IsOutdated) ChangeBill(); // hung over a level, where nobody knew
         hasRoom = page?.UIFormName == ProcedureGame.Level || page?.Find<BannerRelatedObject>() != null;
     }
 

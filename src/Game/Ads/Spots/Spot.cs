@@ -1,3 +1,4 @@
+using Velmora.Game.Duel;
 using Velmora.Game.Merge;
 using Velmora.Game.Turntable;
 using static Velmora.Game.Ads.Beats;
@@ -35,7 +36,10 @@ public sealed record Spot(
         new("Dig", "HiddenTempleEntrance", 55, "BG_36", Skin.Yellow, "People[Jasper]",
             [Item("Pickaxe"), Thing("rock"), Thing("gem-stone")], [Strike, Prize, Hop]),
         new("Duel", "PkGameEntrance", 34, "DuelTrack", Skin.Red, "Duel[Racer]",
-            [Item("PkItem"), Item("PkItem"), Item("Coin3")], [Skate, Fan, Prize]),
+            [Item("PkItem"), Item("PkItem"), Item("Coin3")], [Skate, Fan, Prize])
+        {
+            Holds = () => PkGameModel.Instance.IsCanOpenByTime, // a result may wait for days
+        },
         new("Balloon", "BalloonRiseEntrance", UnlockBalloonRiseLevel, "BG_51", Skin.Blue, "People[Noor]",
             [Thing("balloon"), Thing("balloon"), Item("Chest3")], [Soar, Dance, Prize]),
         new("Glacier", "GlacierQuestEntrance", UnlockGlacierQuestLevel, "BG_26", Skin.Blue, "People[Pepe]",

@@ -6,9 +6,10 @@ namespace Velmora.Game.Duel;
 public abstract class DuelResult : DuelTrack
 {
     readonly PkGameOverStatus result;
+    readonly RichTextLocalize words;
     readonly RichText payout;
 
-    protected DuelResult(PkGameOverStatus result, string title, Skin skin, string words) : base(title, skin)
+    protected DuelResult(PkGameOverStatus result, string title, Skin skin, string term) : base(title, skin)
     {
         this.result = result;
         var pays = result != PkGameOverStatus.Lose;
@@ -23,7 +24,7 @@ public abstract class DuelResult : DuelTrack
                 [
                     new Sprite("Sign[Glow]", 400, 400) { X = -300 },
                     new Sprite(pays ? TotalItemData.Coin.PictureKey(2000) : "Duel[Zuri]", 280, 280) { X = -300 },
-                    new RichTextLocalize(words, Skin.Violet.Text, 56)
+                    words = new RichTextLocalize(term, Skin.Violet.Text, 56)
                     {
                         Position = new(160, pays ? 70 : 0), Size = new(580, pays ? 190 : 300),
                     },
@@ -42,6 +43,7 @@ public abstract class DuelResult : DuelTrack
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         Duel.RemoveListen();
+        if (result == PkGameOverStatus.Lose) words.Term = Duel.IsCanOpenByTime ? "Pk.Lost" : "Pk.LostAtLast";
         payout.Text = $"+{Duel.GetRewardCoinNumByRank(result)}";
         GameManager.Sound.PlayAudio(result == PkGameOverStatus.Win ? "SFX_PK_Success" : "SFX_PK_Lose");
         base.OnInit(group, completeAction, userData);
