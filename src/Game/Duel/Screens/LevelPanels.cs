@@ -3,28 +3,30 @@ using Velmora.Game.LevelFlow;
 
 namespace Velmora.Game.Duel;
 
-/// <summary>Slides in from the top of a level, tells how many flags a win at this try brings, and is gone.</summary>
+/// <summary>
+/// Slides in from the top of a level, tells how many flags a win at this try brings, and is gone. It covers the level's sign, never a tile.
+/// </summary>
 public sealed class PkStartGameRewardPanel : Node
 {
-    const float Hidden = 260, Shown = -270;
+    const float Hidden = 260, Shown = -98;
 
     public PkStartGameRewardPanel()
     {
         var duel = PkGameModel.Instance;
         var attempt = duel.Data.CurLevelFailCount + 1;
         var title = new RichTextLocalize(
-            attempt switch { 1 => "Pk.FirstTry", 2 => "Pk.SecondTry", 3 => "Pk.ThirdTry", _ => "Pk.LaterTry" }, Skin.Blue.Text, 52)
+            attempt switch { 1 => "Pk.FirstTry", 2 => "Pk.SecondTry", 3 => "Pk.ThirdTry", _ => "Pk.LaterTry" }, Skin.Blue.Text, 48)
         {
-            Position = new(-140, 6), Size = new(560, 130),
+            Position = new(-145, 6), Size = new(540, 120),
         };
         title.SetParameterValue("0", $"{attempt}");
-        (Anchor, Y) = (Anchors.Top, Hidden);
+        (Anchor, Position) = (Anchors.Top, new(-75, Hidden)); // the button to pause stays in sight
         Children =
         [
-            new ButtonFace(940, 180, Skin.Blue) { Radius = 56, Stitched = true },
+            new ButtonFace(880, 156, Skin.Blue) { Radius = 56, Stitched = true },
             title,
-            new Sprite("TotalItemAtlas[PkItem]", 130, 130) { Position = new(225, 8) },
-            new RichText(TextLooks.Gold, 76, $"x{duel.PkRewardItemNum}") { Position = new(360, 6) },
+            new Sprite("TotalItemAtlas[PkItem]", 116, 116) { Position = new(185, 6) },
+            new RichText(TextLooks.Gold, 76, $"x{duel.PkRewardItemNum}") { Position = new(322, 6) },
         ];
         Tween.Sequence(this)
             .Append(this.MoveYTo(Shown, 0.4f).SetEase(Ease.OutQuart))
