@@ -12,9 +12,10 @@ public sealed class PersonRankMenu : LeagueHall
 
     public PersonRankMenu() => Furnish(
     [
-        Placed(Cup, y: 690, size: 380),
-        Placed(Title, y: 440),
-        Placed(Clock, y: 350),
+        Placed(Cup, y: 730, size: 330),
+        Placed(Title, y: 505),
+        Placed(Clock, y: 415),
+        new RichTextLocalize("PersonRank.Streak", Skin.Violet.Text, 42) { Y = 342, Size = new(860, 56), Wrap = false },
         new PersonRankDoublePanelManager { Y = 250 },
         buttons = new Node
         {
