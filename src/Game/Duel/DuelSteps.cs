@@ -7,7 +7,9 @@ static class DuelSteps
 {
     const float SecondsBeforeResult = 1;
 
-    public static bool IsResultDue => Duel.PkGameStatus == PkGameStatus.Over && Outside.ReachesOthers;
+    /// <summary>It pays, or the next duel can begin. Else its word on the entrance is enough.</summary>
+    public static bool IsResultDue => Duel.PkGameStatus == PkGameStatus.Over && Outside.ReachesOthers
+        && (Duel.IsCanOpenByTime || Duel.PkGameOverStatus != PkGameOverStatus.Lose);
 
     static PkGameModel Duel => PkGameModel.Instance;
 

@@ -11,6 +11,8 @@ public abstract partial class KitchenManagerBase(KitchenKind kind) : ActivityMan
 {
     const int FirstTickets = 5, NoRun = -1;
 
+    bool owesFarewell;
+
     public KitchenKind Kind => kind;
 
     public abstract IKitchenModel Model { get; }
@@ -43,12 +45,14 @@ public abstract partial class KitchenManagerBase(KitchenKind kind) : ActivityMan
 
     /// <summary>
     /// A run that can't end yet, for want of a connection, is only announced to pay something. To whom the door never opened,
-    /// nobody says goodbye.
+    /// nobody says goodbye. Who starts the game for something better hears it after the first level.
     /// </summary>
     public override void ActivityPreEndProcess()
     {
-        if (!CheckActivityIsUnlock() || !CheckHaveAsset() || !CheckActivityCanEnd()) return;
-        if (MayEndNow() || IsStageDue) ShowOnMap(kind.Step, KitchenPage.End);
+        var isOver = CheckActivityIsUnlock() && CheckHaveAsset() && CheckActivityCanEnd() && (MayEndNow() || IsStageDue);
+        var isDue = isOver || (owesFarewell && !CheckActivityHasStarted());
+        owesFarewell = isDue && IsStartTaken && !IsStageDue;
+        if (isDue && !owesFarewell) ShowOnMap(kind.Step, KitchenPage.End);
     }
 
     public override void ActivityEndProcess()

@@ -1,5 +1,6 @@
 using Velmora.Game.Ads;
 using Velmora.Game.Dig;
+using Velmora.Game.Duel;
 using Velmora.Game.Kitchen;
 using Velmora.Game.LevelFlow;
 using Velmora.Game.Shop;
@@ -186,7 +187,10 @@ public sealed class KitchenRunTests : KitchenGame
         Driver.Advance(1);
         var play = Level.Play;
         var tiles = play.Belt.Columns.SelectMany(column => column).ToList();
-        foreach (var tile in tiles.Where(tile => play.Bar.HeldOf(tile.Kind) < 2)) play.Tap(tile);
+        foreach (var tile in tiles.Where(tile => play.Bar is { IsNearlyFull: false } bar && bar.HeldOf(tile.Kind) < 2)) play.Tap(tile);
+        Driver.Advance(0.7f);
+        Assert.Equal((6, KitchenHold.None), (play.Bar.Held, play.Holds));
+        Driver.Advance(0.6f);
         Driver.Tap(Vector2.Zero);
         Assert.Equal((6, KitchenHold.Guide), (play.Bar.Held, play.Holds));
         Driver.Advance(1);
@@ -437,6 +441,25 @@ public sealed class KitchenRunTests : KitchenGame
         SkipDays(17);
         Arrive();
         Assert.Equal(isSaid, Form(End) != null);
+    }
+
+    [Fact]
+    public void WhenTheGameStartsAFarewellMakesWayForAPrize()
+    {
+        Begin(isHarvest: false);
+        PkGameModel.Instance.Enter();
+        PkGameModel.Instance.Begin();
+        PkGameModel.Instance.Data.SelfItemNum = 10;
+        Driver.Stage.Clock.Skip(TimeSpan.FromDays(17));
+        MapSteps.Instance.Register(isColdStart: true);
+        GameManager.Process.UnregisterAll();
+        Manager.ActivityPreEndProcess();
+        Manager.ActivityEndProcess();
+        Assert.Equal((0, false), (GameManager.Process.Count, Manager.CheckActivityHasStarted()));
+        Arrive();
+        Press(End, "OK");
+        Arrive();
+        Assert.Null(Form(End));
     }
 
     [Theory]

@@ -121,6 +121,9 @@ public sealed class MapSteps
     /// <summary>For what comes up by itself day after day: it makes way for everything that is paid, settled or begun only once.</summary>
     public static bool MayRemind => MayGreet && !Instance.isSomethingDue;
 
+    /// <summary>The game has just been started, and something pays or begins: a mere goodbye comes after the first level.</summary>
+    public static bool IsStartTaken => IsColdStart && Instance.isSomethingDue;
+
     /// <summary>
     /// For what ends at its own time, maybe behind another screen: it is told as soon as the map is free.
     /// The steps of an arrival may have told it by then, so it looks again whether it is due.
