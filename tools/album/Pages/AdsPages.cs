@@ -18,7 +18,8 @@ public sealed class AdsPages : AlbumPages
         {
             ReachMap(driver);
             driver.Stage.Root.Add(new Backdrop());
-            for (var i = 0; i < Spot.All.Count; i++) driver.Stage.Root.Add(BannerStrip.Bill(Spot.All[i])).Y = 790 - i * 108;
+            foreach (var (i, spot) in Spot.All.DistinctBy(spot => spot.Headline).Index())
+                driver.Stage.Root.Add(BannerStrip.Bill(spot)).Y = 790 - i * 108;
         }),
         new("advert-curtain", driver =>
         {
