@@ -15,6 +15,12 @@ public sealed class DuelPages : AlbumPages
         new("duel-won", driver => Open(driver, nameof(PkGameWinPanel), 45, 32)) { Seconds = 1.2f },
         new("duel-drawn", driver => Open(driver, nameof(PkGameDeucePanel), 30, 30)),
         new("duel-lost", driver => Open(driver, nameof(PkGameFailPanel), 12, 40)),
+        new("duel-lost-at-last", driver =>
+        {
+            Begin(driver, 12, 40);
+            driver.Stage.Clock.Skip(DuelWeekend.EndOf(driver.Stage.Clock.Now) - driver.Stage.Clock.Now);
+            GameManager.UI.ShowUIForm(nameof(PkGameFailPanel));
+        }),
         new("duel-rules", driver => Arrive(driver, nameof(PkRulesPanel))) { Seconds = 2 },
         new("duel-quit", driver =>
         {
