@@ -30,7 +30,7 @@ static class LevelMaker
 
     static LevelItemData MakeLevel(Sheet.Line line, int mode, int easing)
     {
-        // hard boards have so few kinds that one less would make them easy; at super-hard ones it only takes each further try off its edge
+        // hard boards have so few kinds that one less would make them easy
         var kindsToLose = (mode is 4 or 102 ? 0 : 2) + easing;
         return new()
         {
