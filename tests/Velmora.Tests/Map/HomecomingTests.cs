@@ -34,13 +34,13 @@ public sealed class HomecomingTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// <summary>Wherever and whenever: also while the map is still sliding in, or over a button.</summary>
+    /// <summary>Also while the map is still sliding in. Over a button it presses that one too, once the player can have aimed at it.</summary>
     [Theory]
     [InlineData(0.1f, "LevelButton")]
     [InlineData(0.3f, "Help_Btn")]
-    [InlineData(1.5f, "LevelButton")]
-    [InlineData(3, "Setting_Btn")]
-    public void ATapBringsAllHomeAtOnceAndPressesNothing(float after, string over)
+    [InlineData(2, "LevelButton", true)]
+    [InlineData(2.5f, "Left_Root")]
+    public void ATapBringsAllHomeAtOnce(float after, string over, bool isAimed = false)
     {
         ComeHome();
         Assert.InRange(Map.Entrances.Count(entrance => entrance is EntranceUIForm { HasTokens: true }), 4, 12);
@@ -52,7 +52,8 @@ public sealed class HomecomingTests : IDisposable
         Assert.Equal((0, null), (EntranceFlyObjectManager.Instance.Count, RewardManager.Instance.RewardPanel));
         Assert.Equal(($"{Player.CoinNum}", $"{Player.StarNum}"), ShownStock);
         Assert.DoesNotContain(Map.Entrances, entrance => entrance is EntranceUIForm { HasTokens: true });
-        Assert.Equal(Map, Sight.Front);
+        Assert.Equal(isAimed, Sight.Front is LevelPlayMenu);
+        if (isAimed) return;
         Driver.Tap("LevelButton");
         Driver.Advance(0.3f);
         Assert.IsType<LevelPlayMenu>(Sight.Front);

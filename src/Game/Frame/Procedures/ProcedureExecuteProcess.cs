@@ -5,6 +5,9 @@ namespace Velmora.Game.Frame;
 /// <summary>Lets the map's steps run, one after another, before the map is the player's.</summary>
 public sealed class ProcedureExecuteProcess : MapProcedure
 {
+    /// <summary>So much faster than elsewhere flies what a level has brought: everybody sees it after every level.</summary>
+    const float Briskness = 1.75f;
+
     readonly MapSteps steps = MapSteps.Instance;
 
     public override void OnEnter()
@@ -30,6 +33,8 @@ public sealed class ProcedureExecuteProcess : MapProcedure
         if (GameManager.Process.Count > 0)
         {
             steps.Watch(realElapseSeconds);
+            var clock = Stage.Current.Clock;
+            if (MapSteps.IsBringingHome) clock.Haste = Math.Max(clock.Haste, Briskness);
             return;
         }
         steps.Settle();

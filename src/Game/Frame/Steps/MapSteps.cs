@@ -27,10 +27,14 @@ public sealed class MapSteps
     const int Not = -1;
     const float Patience = 60;
 
+    /// <summary>Until then a finger can't have aimed at anything on the map.</summary>
+    const double SecondsToLook = 1;
+
     readonly MapStep[] steps;
     readonly HashSet<string> greetings = [];
     bool isColdStart, isLevelWinBack, isCalendars, isSomethingDue, isResting;
     int returnsToRest;
+    double arrivedAt;
     int stepsBeforePhase = int.MaxValue;
     string? watchedStep;
     float watchedSeconds;
@@ -92,6 +96,13 @@ public sealed class MapSteps
 
     public static MapTopPanelManager? Hud => GameManager.UI.GetUIForm<MapTopPanelManager>();
 
+    /// <summary>The player has come from a level, and has had time to look at the map.</summary>
+    public static bool HasLooked => Stage.Current.Clock.UnscaledTime >= Instance.arrivedAt + SecondsToLook;
+
+    /// <summary>What the last level has earned flies to its places, and nothing else is to be seen.</summary>
+    public static bool IsBringingHome => !IsPageShown()
+        && GameManager.Process.CurrentProcessName is (nameof(ProcessType.ShowGameToMapReward) or nameof(ProcessType.EntranceFlyObjects));
+
     /// <summary>Nothing stands before the map.</summary>
     public static bool IsMapInFront => !IsAnythingShown();
 
@@ -144,6 +155,7 @@ public sealed class MapSteps
     public void Register(bool isColdStart)
     {
         this.isColdStart = isColdStart;
+        arrivedAt = Stage.Current.Clock.UnscaledTime;
         isLevelWinBack = false;
         greetings.Clear();
         isCalendars = CalendarChallengeSteps.LeadsBack;

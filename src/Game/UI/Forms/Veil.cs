@@ -85,13 +85,13 @@ sealed class Hurry
 
     /// <summary>
     /// Who taps the way out, and not just anywhere, gets out as soon as all is home: that can't cost anything. A finger that has rested
-    /// means any other free button too, if only a gift flies: after a page's own show its buttons may do something else, and
-    /// the map that comes back from a level with all its prizes nobody has aimed at yet.
+    /// means any other free button too, if only a gift flies, or all that a level has brought to a map that could be looked at: after
+    /// a page's own show its buttons may do something else.
     /// </summary>
     static DelayButton? WishBelow(Vector2 place, bool hasRested)
     {
         var veil = Input.HitTest(place) as Veil;
-        var isGift = veil is { While: null } && !GameManager.UI.HasUIForm(nameof(GlobalMaskPanel));
+        var isGift = veil is { While: null } && (MapSteps.HasLooked || !GameManager.UI.HasUIForm(nameof(GlobalMaskPanel)));
         var button = Veil.HitBelow(place)?.SelfAndAncestors().OfType<DelayButton>().FirstOrDefault();
         return button is CloseButton || (button != null && button == veil?.Ahead) || (isGift && hasRested && button is { HasPrice: false }) ? button : null;
     }
