@@ -51,12 +51,14 @@ public static class Beats
         cast.Hero.Rotation = lead / 12 * height;
     }
 
+    /// <summary>Once around above the hero. Each prop enters and leaves on its own side, so none passes over a face.</summary>
     public static void Juggle(Cast cast, float time)
     {
+        var turn = Ease.InOutSine.At(Part(time, 0.2f, 0.8f));
         for (var i = 0; i < cast.Props.Length; i++)
         {
-            var angle = (time * 1.5f + i / 3f) * Tau;
-            Draw(cast.Props[i], new(Cos(angle) * 320, 130 + Sin(angle) * 230), Held(time));
+            var angle = (turn + (7 + 4 * i) / 12f) * Tau;
+            Draw(cast.Props[i], new(Cos(angle) * 320, 250 + Sin(angle) * 150), Held(time));
         }
         Bounce(cast.Hero, Hops(time, 5), 24);
     }
