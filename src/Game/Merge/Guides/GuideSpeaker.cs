@@ -3,11 +3,11 @@ namespace Velmora.Game.Merge;
 /// <summary>Somebody with a speech bubble, who slides in above or below what the words are about.</summary>
 sealed class GuideSpeaker : Node
 {
-    const float FigureX = 350, Clearance = 400, SlideSeconds = 0.4f;
+    const float FigureX = 350, Clearance = 400, SlideSeconds = 0.4f, BelowWords = 96;
 
     readonly Sprite figure;
     readonly SpeechBubble words;
-    readonly RichTextLocalize tapToContinue;
+    readonly Plaque tapToContinue;
 
     public GuideSpeaker()
     {
@@ -16,7 +16,10 @@ sealed class GuideSpeaker : Node
         [
             figure = new Sprite { Size = new(340), Y = -50 },
             words = new SpeechBubble("", 660) { Y = 70 },
-            tapToContinue = new RichTextLocalize("Common.Tap to continue", TextLooks.Gold, 46) { Y = -100, Size = new(560, 70) },
+            tapToContinue = new Plaque(560, 88)
+            {
+                Children = [new RichTextLocalize("Common.Tap to continue", TextLooks.Gold, 46) { Size = new(490, 64), Wrap = false }],
+            },
         ];
     }
 
@@ -30,7 +33,7 @@ sealed class GuideSpeaker : Node
         var distance = subjectHeight / 2 + Clearance;
         (figure.Key, figure.X) = (picture, side * FigureX);
         (words.Text, words.X, words.Tail) = (term, side * -160, side < 0 ? BubbleTail.BottomLeft : BubbleTail.BottomRight);
-        (WaitsForTap, tapToContinue.X) = (false, words.X + side * -40);
+        (WaitsForTap, tapToContinue.Position) = (false, new(words.X + side * -40, words.Y - words.Height / 2 - BelowWords));
         this.KillTweens();
         Position = new(side * 600, Math.Clamp(subject.Y > 0 ? subject.Y - distance : subject.Y + distance, -680, 620));
         this.MoveXTo(0, SlideSeconds).SetEase(Ease.OutCubic);
