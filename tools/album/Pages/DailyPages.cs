@@ -46,6 +46,14 @@ public sealed class DailyPages : AlbumPages
             driver.Advance(1.5f);
             driver.Tap("Vip3");
         }),
+        new("daily-pass-claimed", driver =>
+        {
+            OpenPass(driver, fuel: 15);
+            driver.Advance(5);
+            driver.Tap("ClaimAll");
+            driver.Advance(2);
+            driver.Tap(Vector2.Zero);
+        }) { Seconds = 1.5f },
         new("daily-pass-rules", driver => Open(driver, nameof(TilePassRules))) { Seconds = 1.5f },
         new("daily-pass-offer", driver => Open(driver, nameof(TilePassActivateMenu))),
         new("daily-pass-upgrade", driver =>

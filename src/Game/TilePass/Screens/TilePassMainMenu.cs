@@ -59,7 +59,7 @@ public sealed class TilePassMainMenu : CenterForm, IItemFlyReceiver, ILifeFlyRec
                 },
             ],
         },
-        coinBar = new CoinBarManager(opensShop: false) { Position = new(-340, 872) },
+        coinBar = new CoinBarManager(opensShop: false) { Y = 738 },
         bubbles = new RewardBubbles(),
         guide = new TilePassGuideMenu(),
         new Veil { While = () => !page.Interactable, Ahead = claimAll },
@@ -89,7 +89,7 @@ public sealed class TilePassMainMenu : CenterForm, IItemFlyReceiver, ILifeFlyRec
         base.OnShow(showSuccessAction, userData);
         RewardManager.Instance.RegisterItemFlyReceiver(this);
         RewardManager.Instance.RegisterLifeFlyReceiver(this);
-        coinBar.Active = false;
+        ShowCoins(false);
         timeLeft.CountdownOver = StopSelling;
         timeLeft.StartCountdown(Pass.EndTime);
         route.OnReset();
@@ -240,14 +240,17 @@ public sealed class TilePassMainMenu : CenterForm, IItemFlyReceiver, ILifeFlyRec
             () => ShowAtOnce(RewardPanelType.CardTransparentRewardPanel, () => page.Interactable = true));
     }
 
+    /// <summary>In the place of the clock.</summary>
+    void ShowCoins(bool isShown) => (coinBar.Active, timeLeft.Active) = (isShown, !isShown);
+
     void OnClaimAllButtonClick()
     {
         var coins = GameManager.PlayerData.CoinNum;
         SeasonPass.ClaimAll();
         RefreshRewards();
         coinBar.KillTweens();
-        coinBar.Active = GameManager.PlayerData.CoinNum > coins;
+        ShowCoins(GameManager.PlayerData.CoinNum > coins);
         RewardManager.Instance.ShowNeedGetRewards(
-            RewardPanelType.DefaultRewardPanel, false, () => Tween.Delay(SumSeconds, () => coinBar.Active = false, coinBar));
+            RewardPanelType.DefaultRewardPanel, false, () => Tween.Delay(SumSeconds, () => ShowCoins(false), coinBar));
     }
 }
