@@ -49,9 +49,11 @@ public sealed class SeasonPassTests(Xunit.Abstractions.ITestOutputHelper output)
         Assert.Null(GameManager.Process.CurrentProcessName);
     }
 
-    /// <summary>Who leaves without an answer meets it again; a tap beside it is an answer, and leads to the free side.</summary>
-    [Fact]
-    public void TheGuideToThePassesCanBeWavedAway()
+    /// <summary>Who leaves without an answer meets it again; a tap beside it or on the free reward that it shows is an answer.</summary>
+    [Theory]
+    [InlineData(true, "Free1")]
+    [InlineData(false, "Free2")]
+    public void TheGuideToThePassesLeadsToTheFreeSide(bool isWavedAway, string reward)
     {
         Join(fuel: 15);
         Pass.ShowedGuide = false;
@@ -62,8 +64,8 @@ public sealed class SeasonPassTests(Xunit.Abstractions.ITestOutputHelper output)
 
         Enter<TilePassEntrance>();
         Driver.Advance(1);
-        Driver.Tap(new Vector2(0, -600)); // beside everything
-        game.Press("Free1");
+        if (isWavedAway) Driver.Tap(new Vector2(0, -600)); // beside everything
+        game.Press(reward);
         Assert.Equal((2, true), (Pass.CheckUnclaimedRewards(), Pass.ShowedGuide));
     }
 

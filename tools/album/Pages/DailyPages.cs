@@ -37,6 +37,7 @@ public sealed class DailyPages : AlbumPages
         new("daily-coins", driver => Open(driver, nameof(WatchDaliyCoinAdsPanel))),
         new("daily-pass-start", driver => Open(driver, nameof(TilePassStartMenu))),
         new("daily-pass-guide", driver => OpenPass(driver, fuel: 0, isGuided: false)),
+        new("daily-pass-guide-later", driver => OpenPass(driver, fuel: 40, isGuided: false)) { Seconds = 8 },
         new("daily-pass-flight", driver => OpenPass(driver, fuel: 40)) { Seconds = 4.2f },
         new("daily-pass-route", driver =>
         {

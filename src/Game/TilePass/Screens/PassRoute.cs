@@ -29,6 +29,9 @@ public sealed class PassRoute : ScrollArea
     /// <summary>The last stage behind the plane.</summary>
     public int Passed { get; private set; }
 
+    /// <summary>The free reward of that stage, while it is in sight.</summary>
+    public PassRewardCard? LastFree => (Columns.FirstOrDefault(column => column.Index == Passed)?.Instance as TilePassColumn)?.FreeCard;
+
     public void Fill(int stages, int passed)
     {
         Passed = passed;

@@ -22,6 +22,8 @@ public sealed class TilePassColumn : Node
         .. cards,
     ];
 
+    public PassRewardCard FreeCard => cards[0];
+
     public void Show(int stage, bool isPassed, Action<PassRewardCard> tapped)
     {
         (number.Text, number.Active, star.Active) = ($"{stage}", stage > 0, stage == 0);

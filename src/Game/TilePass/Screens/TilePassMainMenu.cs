@@ -16,7 +16,7 @@ public sealed class TilePassMainMenu : CenterForm, IItemFlyReceiver, ILifeFlyRec
     const float SumSeconds = 1;
     const int FuelIcons = 7;
 
-    readonly Node page, vipHead, close;
+    readonly Node page, freeHead, vipHead, close;
     readonly ClockBar timeLeft;
     readonly FuelGauge gauge;
     readonly PassRoute route;
@@ -42,7 +42,7 @@ public sealed class TilePassMainMenu : CenterForm, IItemFlyReceiver, ILifeFlyRec
                 close = new CloseButton { Name = "Close", Position = new(470, 884), Clicked = HideSelf },
                 gauge = new FuelGauge { Y = 630, Clicked = OnTipButtonClick },
                 new Plaque(1120, 150) { Y = HeadsY, Radius = 20, TakesTaps = true },
-                new RichTextLocalize("Common.Free", Skin.Blue.Text, 68) { Position = new(-HeadX, HeadsY), Size = new(380, 100) },
+                freeHead = new RichTextLocalize("Common.Free", Skin.Blue.Text, 68) { Position = new(-HeadX, HeadsY), Size = new(380, 100) },
                 new Sprite("Things[compass]", 104, 104) { Y = HeadsY },
                 vipHead = new Node
                 {
@@ -173,7 +173,7 @@ public sealed class TilePassMainMenu : CenterForm, IItemFlyReceiver, ILifeFlyRec
         gauge.Show(Pass.CurrentIndex, Pass.TotalTargetNum);
         if (reached > route.Passed) yield return route.FlyTo(reached);
         page.Interactable = route.CanDrag = true;
-        if (!Pass.ShowedGuide && !Pass.IsVIP && SeasonPass.IsRunning) guide.Show(vipHead, close);
+        if (!Pass.ShowedGuide && !Pass.IsVIP && SeasonPass.IsRunning) guide.Show(vipHead, route.LastFree, freeHead, close);
     }
 
     /// <summary>The fuel was counted with the purchase: these few drums only show it.</summary>
@@ -214,6 +214,7 @@ public sealed class TilePassMainMenu : CenterForm, IItemFlyReceiver, ILifeFlyRec
     void OnRewardTapped(PassRewardCard card)
     {
         route.Stop();
+        guide.Decline();
         var items = card.Reward.Items();
         if (SeasonPass.Claim(card.Reward)) ShowClaim(card, items);
         else if (card.Reward.IsClaimed()) bubbles.Toggle(card, "TilePass.FreeClaim");
