@@ -207,7 +207,7 @@ public class LevelPopupTests
         Assert.True(IsPointedAt); // a tap takes away only what an idle player is shown
         game.Panel.CheckLose(isForce: true);
         game.Press("Continue", wait: 3);
-        Assert.True(Offer.Active);
+        Assert.Equal((true, false), (Offer.Active, IsPointedAt)); // once is enough
         game.Driver.Tap(Offer);
         game.Driver.Advance(0.6f);
         game.Driver.Escape(); // the prop is earned: only a pick closes its panel

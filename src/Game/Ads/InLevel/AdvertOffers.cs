@@ -17,6 +17,7 @@ sealed class AdvertOffers
     readonly DaliyWatchAdsTemplateNew gift;
     float watchAdsItemTimer = Patience;
     double lastInputTime;
+    DavoZuzadPanelData? offeredIn;
 
     public AdvertOffers(DavoZuzadPanel panel, DaliyWatchAdsTemplate button, DaliyWatchAdsTemplateNew gift)
     {
@@ -33,7 +34,9 @@ sealed class AdvertOffers
     public void Refresh()
     {
         if (panel.PanelData == null) return;
-        button.SetActive(CheckCanShowGameAdsPropButton(Play.SurplusCount));
+        var isOffered = CheckCanShowGameAdsPropButton(Play.SurplusCount);
+        button.SetActive(isOffered, isNew: offeredIn != panel.PanelData);
+        if (isOffered) offeredIn = panel.PanelData;
         if (!GameManager.Ads.CheckRewardedAdIsLoaded()) gift.Leave();
     }
 

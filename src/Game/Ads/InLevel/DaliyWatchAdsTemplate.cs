@@ -25,11 +25,12 @@ public sealed class DaliyWatchAdsTemplate : DelayButton
     /// <summary>The first use needs no advert.</summary>
     public static bool IsFree => GameManager.PlayerData.NeedShowDaliyWatchAdsGuide;
 
-    public void SetActive(bool isActive)
+    /// <param name="isNew">In this level. A free offer is pointed at then, but not when it comes back after a defeat.</param>
+    public void SetActive(bool isActive, bool isNew = false)
     {
         if (Active == isActive) return;
         this.KillTweens();
-        PlayFingerAnim(isActive && IsFree);
+        PlayFingerAnim(isActive && isNew && IsFree);
         Active = isActive;
         free.Active = IsFree;
         if (!isActive) return;
