@@ -7,7 +7,9 @@ public sealed class HouseAdverts : IAdverts
     const double FillShare = 0.9, FillShareOfPriceGroups = 0.5;
 
     readonly Func<bool> isOnline;
-    double lastInterstitial = double.NegativeInfinity;
+
+    /// <summary>Whoever has just started the game is spared as well.</summary>
+    double lastInterstitial;
 
     public HouseAdverts(GameHost host, Func<bool> isOnline, IAdvertVenue venue, int seed)
     {
