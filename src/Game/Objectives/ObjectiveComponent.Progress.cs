@@ -29,6 +29,7 @@ partial class ObjectiveComponent : IServiceModel
         EngineUtility.InvokeSafely(PayUnclaimed);
         foreach (var type in Enum.GetValues<ObjectiveType>()) ClearObjectiveProgress(type, isAllTime: false);
         StoredIds.Write(ClaimedKey(isAllTime: false), []);
+        TurnDailySet(GetObjectiveTypeId());
         RefreshDailyObjective();
         TellScreens();
     }

@@ -48,12 +48,12 @@ public sealed partial class ObjectiveComponent : FrameworkComponent
         return sets > 0 ? DateModel.Instance.DaysSinceFirstLogin % sets + 1 : 0;
     }
 
+    /// <summary>The set stays as long as its counters, whatever the clock says: else the wins of one day would pay for two sets.</summary>
     public void RefreshDailyObjective()
     {
-        var today = GetObjectiveTypeId();
-        Settings.SetInt(Constant.Objective.DailySet, today);
-        GameManager.Task.AddSaveDataTask();
-        OfferDaily(today);
+        var set = Settings.GetInt(Constant.Objective.DailySet);
+        if (!Rows(isAllTime: false).Exists(row => row.TypeId == set)) TurnDailySet(set = GetObjectiveTypeId());
+        OfferDaily(set);
     }
 
     /// <param name="isObjectiveClaim">Keeps the list, and only adds what a claim has opened.</param>
@@ -149,6 +149,12 @@ public sealed partial class ObjectiveComponent : FrameworkComponent
         ];
         rewards.ForEach(Pay);
         if (rewards.Count > 0) MapSteps.OnceMapIsFree(() => ObjectiveSteps.ShowPaid(rewards));
+    }
+
+    static void TurnDailySet(int set)
+    {
+        Settings.SetInt(Constant.Objective.DailySet, set);
+        GameManager.Task.AddSaveDataTask();
     }
 
     void OfferDaily(int set)

@@ -72,6 +72,28 @@ public sealed class ObjectiveRuleTests : IDisposable
         Assert.Equal([3], Goals.CurDailyObjectiveIds);
     }
 
+    /// <summary>The goals can be read before the start looks for a new day, and a clock can be wrong for a while.</summary>
+    [Fact]
+    public void OneDaysWinsPayForOneSetOnly()
+    {
+        Goals.ChangeObjectiveProgress(ObjectiveType.Pass_Levels, 7);
+        Assert.True(Goals.Claim(Goals.GetData(1, isAllTime: false)!, isAllTime: false));
+        game.Advance(1);
+        var coins = GameManager.PlayerData.CoinNum;
+        game.Skip(TimeSpan.FromHours(-12)); // yesterday
+        Restart();
+        Assert.Equal([2], Goals.CurDailyObjectiveIds);
+
+        game.Skip(TimeSpan.FromHours(27));
+        game.Kill();
+        Goals.Initialize();
+        game.Advance(0.5f);
+        Assert.Equal([2], Goals.CurDailyObjectiveIds);
+        game.Advance(2);
+        Assert.Equal(coins + 50, GameManager.PlayerData.CoinNum);
+        Assert.Equal([3], Goals.CurDailyObjectiveIds);
+    }
+
     /// <summary>Whoever plays every evening would see other goals in the middle of it, and claim the same wins again.</summary>
     [Fact]
     public void TheGoalsStayUntilMidnightAtWhateverHourThePlayerBegan()
