@@ -39,14 +39,20 @@ public sealed class HomecomingTests : IDisposable
     [InlineData(0.1f, "LevelButton")]
     [InlineData(0.3f, "Help_Btn")]
     [InlineData(2, "LevelButton", true)]
+    [InlineData(2, "LevelButton", true, true)]
     [InlineData(2.5f, "Left_Root")]
-    public void ATapBringsAllHomeAtOnce(float after, string over, bool isAimed = false)
+    public void ATapBringsAllHomeAtOnce(float after, string over, bool isAimed = false, bool isDouble = false)
     {
         ComeHome();
         Assert.InRange(Map.Entrances.Count(entrance => entrance is EntranceUIForm { HasTokens: true }), 4, 12);
         Driver.Advance(after);
         var place = Map.Find(over)!.CanvasPosition;
         Driver.Tap(place);
+        if (isDouble)
+        {
+            Driver.Advance(0.06f);
+            Driver.Tap(place);
+        }
         Driver.Advance(0.7f);
 
         Assert.Equal((0, null), (EntranceFlyObjectManager.Instance.Count, RewardManager.Instance.RewardPanel));

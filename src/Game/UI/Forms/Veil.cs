@@ -50,6 +50,7 @@ sealed class Hurry
     const int FramesBetweenVeils = 2;
 
     Steps? steps;
+    DelayButton? wish;
     double lastPress = double.MinValue, lastTap = double.MinValue;
 
     public Hurry() => Input.AnyPress += OnPress;
@@ -68,9 +69,10 @@ sealed class Hurry
         lastTap = now;
         GoesOn = isVeiled || now < lastPress + PopupMenuForm.SecondsOfRest;
         if (GoesOn) lastPress = now;
+        wish = isVeiled ? WishBelow(place, hasRested) : null;
         if (!isVeiled) return;
         steps?.Stop();
-        steps = GameManager.Instance.Run(Hasten(pointer, place, WishBelow(place, hasRested)));
+        steps = GameManager.Instance.Run(Hasten(pointer, place, wish));
     }
 
     static IEnumerator Hasten(Pointer pointer, Vector2 place, DelayButton? wish)
@@ -85,14 +87,15 @@ sealed class Hurry
 
     /// <summary>
     /// Who taps the way out, and not just anywhere, gets out as soon as all is home: that can't cost anything. A finger that has rested
-    /// means any other free button too, if only a gift flies, or all that a level has brought to a map that could be looked at: after
-    /// a page's own show its buttons may do something else.
+    /// means any other free button too, also with a double tap, if only a gift flies, or all that a level has brought to a map that
+    /// could be looked at: after a page's own show its buttons may do something else.
     /// </summary>
-    static DelayButton? WishBelow(Vector2 place, bool hasRested)
+    DelayButton? WishBelow(Vector2 place, bool hasRested)
     {
         var veil = Input.HitTest(place) as Veil;
         var isGift = veil is { While: null } && (MapSteps.HasLooked || !GameManager.UI.HasUIForm(nameof(GlobalMaskPanel)));
         var button = Veil.HitBelow(place)?.SelfAndAncestors().OfType<DelayButton>().FirstOrDefault();
-        return button is CloseButton || (button != null && button == veil?.Ahead) || (isGift && hasRested && button is { HasPrice: false }) ? button : null;
+        var isMeant = isGift && (hasRested || button == wish) && button is { HasPrice: false };
+        return button is CloseButton || (button != null && button == veil?.Ahead) || isMeant ? button : null;
     }
 }
