@@ -54,6 +54,9 @@ partial class ObjectiveComponent : IServiceModel
             cloud.Int(ServicePrefix + key, Settings.GetInt(key), value => Settings.SetInt(key, value));
         cloud.Then(() =>
         {
+            // the other device's set, which may not be this one's
+            var claimed = ClaimedIds(isAllTime: false);
+            if (Rows(isAllTime: false).Find(row => claimed.Contains(row.ID)) is { } goal) TurnDailySet(goal.TypeId);
             RefreshDailyObjective();
             RefreshAllTimeObjective(isObjectiveClaim: false);
         });

@@ -150,6 +150,20 @@ public sealed class CloudSaveTests : IDisposable
         Assert.Equal(3, GameManager.PlayerData.NowLevel);
     }
 
+    /// <summary>Or yesterday's wins would pay for today's goals.</summary>
+    [Theory]
+    [InlineData(0, 20)]
+    [InlineData(1, 0)]
+    public void WhatACopyCountsForItsDayEndsWithThatDay(int daysLater, int wins)
+    {
+        GameManager.PlayerData.NowLevel = 120;
+        GameManager.Objective.ChangeObjectiveProgress(ObjectiveType.Pass_Levels, 20);
+        Save(phone);
+        phone.Stage.Clock.Skip(TimeSpan.FromDays(daysLater));
+        Fetch(phone).UseServer();
+        Assert.Equal(wins, GameManager.Objective.GetObjectiveProgress(new() { Type = ObjectiveType.Pass_Levels }, isAllTime: false));
+    }
+
     [Fact]
     public void ADamagedCopyIsRefusedWhole()
     {

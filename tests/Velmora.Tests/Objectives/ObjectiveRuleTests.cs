@@ -127,6 +127,9 @@ public sealed class ObjectiveRuleTests : IDisposable
         var cloud = Goals.GetNeedSaveToServiceDictAllModelVersion();
         cloud["ObjectModel.Objective.ClaimedAllTimeObjectiveIds"] = "1301_x";
         cloud["ObjectModel.Objective.ClaimedDailyObjectiveIds"] = "2";
+        game.Skip(TimeSpan.FromDays(1));
+        game.Advance(2);
+        Assert.Equal([3], Goals.CurDailyObjectiveIds);
         Goals.SaveServiceDataToLocalAllModelVersion(cloud);
         Assert.Equal([1302, 1401], Goals.CurAllTimeObjectiveIds);
         Assert.Equal([1], Goals.CurDailyObjectiveIds);

@@ -105,6 +105,7 @@ public static class FirebaseServiceUtil
             void UseServer() => RestoredGame.TakeOver(() =>
             {
                 apply();
+                if (UploadTimeOf(document).Date < Stage.Current.Clock.Now.Date) GameManager.Objective.ResetDailyObjectiveProgress();
                 Note(SeenKey, upload);
             });
 
