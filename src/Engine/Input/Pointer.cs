@@ -20,6 +20,9 @@ public sealed class Pointer
 
     /// <summary>Has moved far enough that this is no tap any more.</summary>
     public bool IsDragging { get; internal set; }
+
+    /// <summary>As it was in this place: by now the real one may be on its way elsewhere.</summary>
+    public static Pointer At(Vector2 place) => new() { Position = place, PressedAt = place, ReleasedAt = place };
 }
 
 /// <summary>Something that can be pressed. A click is a press and a release over the same node.</summary>

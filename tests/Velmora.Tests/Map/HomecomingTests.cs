@@ -53,6 +53,7 @@ public sealed class HomecomingTests : IDisposable
             Driver.Advance(0.06f);
             Driver.Tap(place);
         }
+        Driver.Stage.Input.Move(new(0, 300)); // a mouse doesn't wait where it has clicked
         Driver.Advance(0.7f);
 
         Assert.Equal((0, null), (EntranceFlyObjectManager.Instance.Count, RewardManager.Instance.RewardPanel));

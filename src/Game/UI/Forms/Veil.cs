@@ -51,6 +51,7 @@ sealed class Hurry
 
     Steps? steps;
     DelayButton? wish;
+    int tapsSinceRest;
     double lastPress = double.MinValue, lastTap = double.MinValue;
 
     public Hurry() => Input.AnyPress += OnPress;
@@ -65,24 +66,24 @@ sealed class Hurry
     {
         var (place, now) = (pointer.Position, Stage.Current.Clock.UnscaledTime);
         var isVeiled = Input.HitTest(place) is Veil && !Input.IsDoubleTap(place);
-        var hasRested = now >= lastTap + PopupMenuForm.SecondsOfRest;
+        tapsSinceRest = now >= lastTap + PopupMenuForm.SecondsOfRest ? 1 : tapsSinceRest + 1;
         lastTap = now;
         GoesOn = isVeiled || now < lastPress + PopupMenuForm.SecondsOfRest;
         if (GoesOn) lastPress = now;
-        wish = isVeiled ? WishBelow(place, hasRested) : null;
+        wish = isVeiled ? WishBelow(place) : null;
         if (!isVeiled) return;
         steps?.Stop();
-        steps = GameManager.Instance.Run(Hasten(pointer, place, wish));
+        steps = GameManager.Instance.Run(Hasten(place, wish));
     }
 
-    static IEnumerator Hasten(Pointer pointer, Vector2 place, DelayButton? wish)
+    static IEnumerator Hasten(Vector2 place, DelayButton? wish)
     {
         for (var calm = 0; calm <= FramesBetweenVeils; calm++)
         {
             if (Input.HitTest(place) is Veil) (Stage.Current.Clock.Haste, calm) = (Haste, -1);
             yield return null;
         }
-        if (wish is { ActiveInTree: true } && Input.Reaches(wish, place)) wish.OnClick(pointer);
+        if (wish is { ActiveInTree: true } && Input.Reaches(wish, place)) wish.OnClick(Pointer.At(place));
     }
 
     /// <summary>
@@ -90,12 +91,12 @@ sealed class Hurry
     /// means any other free button too, also with a double tap, if only a gift flies, or all that a level has brought to a map that
     /// could be looked at: after a page's own show its buttons may do something else.
     /// </summary>
-    DelayButton? WishBelow(Vector2 place, bool hasRested)
+    DelayButton? WishBelow(Vector2 place)
     {
         var veil = Input.HitTest(place) as Veil;
         var isGift = veil is { While: null } && (MapSteps.HasLooked || !GameManager.UI.HasUIForm(nameof(GlobalMaskPanel)));
         var button = Veil.HitBelow(place)?.SelfAndAncestors().OfType<DelayButton>().FirstOrDefault();
-        var isMeant = isGift && (hasRested || button == wish) && button is { HasPrice: false };
+        var isMeant = isGift && (tapsSinceRest == 1 || (tapsSinceRest == 2 && button == wish)) && button is { HasPrice: false };
         return button is CloseButton || (button != null && button == veil?.Ahead) || isMeant ? button : null;
     }
 }
