@@ -30,8 +30,8 @@ static class LevelMaker
 
     static LevelItemData MakeLevel(Sheet.Line line, int mode, int easing)
     {
-        // hard boards have so few kinds that one less would make them easy
-        var kindsToLose = (mode is 4 or 102 ? 0 : 2) + easing;
+        // hard boards have so few kinds that one less would make them easy; of super-hard ones two less would
+        var kindsToLose = mode switch { 4 or 102 => 0, 5 => 1, _ => 2 } + easing;
         return new()
         {
             LevelID = line.Number("level"),
