@@ -41,11 +41,11 @@ public sealed partial class ObjectiveComponent : FrameworkComponent
            select goal,
     ];
 
-    /// <summary>The number of today's set, the first on the day of the first login.</summary>
+    /// <summary>The number of today's set, the first on the day of the first login, which a wrong clock may have put into the future.</summary>
     public int GetObjectiveTypeId()
     {
         var sets = Rows(isAllTime: false).Select(row => row.TypeId).DefaultIfEmpty().Max();
-        return sets > 0 ? DateModel.Instance.DaysSinceFirstLogin % sets + 1 : 0;
+        return sets > 0 ? (DateModel.Instance.DaysSinceFirstLogin % sets + sets) % sets + 1 : 0;
     }
 
     /// <summary>The set stays as long as its counters, whatever the clock says: else the wins of one day would pay for two sets.</summary>

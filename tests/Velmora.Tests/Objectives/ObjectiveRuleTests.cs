@@ -107,6 +107,14 @@ public sealed class ObjectiveRuleTests : IDisposable
     }
 
     [Fact]
+    public void WhoseClockWasAheadAtTheFirstStartHasGoalsToo()
+    {
+        game.Skip(TimeSpan.FromDays(-5));
+        Restart();
+        Assert.Equal([3], Goals.CurDailyObjectiveIds);
+    }
+
+    [Fact]
     public void DaysSinceThePlayerJoinedAreThoseOfTheCalendarAlsoWhereTheGoalsOpenLater()
     {
         GameManager.PlayerData.NowLevel = 23;
