@@ -150,18 +150,20 @@ public sealed class CloudSaveTests : IDisposable
         Assert.Equal(3, GameManager.PlayerData.NowLevel);
     }
 
-    /// <summary>Or yesterday's wins would pay for today's goals.</summary>
+    /// <summary>Or yesterday's wins would pay for today's goals, and yesterday's spin would be today's.</summary>
     [Theory]
-    [InlineData(0, 20)]
-    [InlineData(1, 0)]
-    public void WhatACopyCountsForItsDayEndsWithThatDay(int daysLater, int wins)
+    [InlineData(0, 20, false)]
+    [InlineData(1, 0, true)]
+    public void WhatACopyCountsForItsDayEndsWithThatDay(int daysLater, int wins, bool hasFreeSpin)
     {
         GameManager.PlayerData.NowLevel = 120;
         GameManager.Objective.ChangeObjectiveProgress(ObjectiveType.Pass_Levels, 20);
+        PlayerBehaviorModel.Instance.RecordFirstFreeTrun();
         Save(phone);
         phone.Stage.Clock.Skip(TimeSpan.FromDays(daysLater));
         Fetch(phone).UseServer();
         Assert.Equal(wins, GameManager.Objective.GetObjectiveProgress(new() { Type = ObjectiveType.Pass_Levels }, isAllTime: false));
+        Assert.Equal(hasFreeSpin, PlayerBehaviorModel.Instance.IsFirstFreeTurnByDaliy);
     }
 
     [Fact]

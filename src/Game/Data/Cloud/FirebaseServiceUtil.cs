@@ -105,7 +105,11 @@ public static class FirebaseServiceUtil
             void UseServer() => RestoredGame.TakeOver(() =>
             {
                 apply();
-                if (UploadTimeOf(document).Date < Stage.Current.Clock.Now.Date) GameManager.Objective.ResetDailyObjectiveProgress();
+                if (UploadTimeOf(document).Date < Stage.Current.Clock.Now.Date)
+                {
+                    GameManager.Objective.ResetDailyObjectiveProgress();
+                    PlayerBehaviorModel.Instance.RenewFirstFreeTurn();
+                }
                 Note(SeenKey, upload);
             });
 

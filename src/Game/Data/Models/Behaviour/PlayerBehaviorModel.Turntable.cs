@@ -30,4 +30,5 @@ partial class PlayerBehaviorModel
 
     public bool IsFirstFreeTurnByDaliy => Data.TurntableData.IsFirstFreeByDaliy;
     public void RecordFirstFreeTrun() => Change(ref Data.TurntableData.IsFirstFreeByDaliy, false);
+    public void RenewFirstFreeTurn() => Change(ref Data.TurntableData.IsFirstFreeByDaliy, true);
 }
