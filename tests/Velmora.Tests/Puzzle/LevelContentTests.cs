@@ -101,27 +101,40 @@ public class LevelContentTests
         return squares;
     }
 
-    /// <summary>They are what people remember, so they would know a picture again, even with other edges or a row further down.</summary>
+    /// <summary>They are what people remember, so they would know a picture again, even with other edges, a row further down or wider.</summary>
     [Fact]
     public void SuperHardLevelsDontLookAlikeWithinFiveHundred()
     {
         var boards = Enumerable.Range(30, 1871).Select(level => (Level: level, Data: Read("Level", level)))
             .Where(board => board.Data.TileLevelHardType == TileLevelHardType.Heroic)
             .Select(board => (board.Level, Squares: FromAbove(board.Data)))
+            .Select(board => (board.Level, board.Squares, Wider: Widened(board.Squares)))
             .ToList();
         Expect.Nothing(
             from one in boards
             from other in boards
             where other.Level - one.Level is > 0 and <= 500
-            where Enumerable.Range(-4, 9).Any(rows => LookAlike(one.Squares, other.Squares, CellGrid.At(0, rows)))
+            where LookAlike(one.Squares, other.Squares) || LookAlike(one.Wider, other.Squares) || LookAlike(one.Squares, other.Wider)
             select $"{one.Level} and {other.Level}");
 
-        static bool LookAlike(Dictionary<int, bool> one, Dictionary<int, bool> other, int step)
+        static bool LookAlike(Dictionary<int, bool> one, Dictionary<int, bool> other) => Enumerable.Range(-4, 9).Any(rows =>
         {
+            var step = CellGrid.At(0, rows);
             var shared = one.Where(square => other.ContainsKey(square.Key + step)).ToList();
             var all = one.Count + other.Count - shared.Count;
             return shared.Count >= 0.8 * all || shared.Count(square => other[square.Key + step] == square.Value) >= 0.65 * all;
-        }
+        });
+    }
+
+    /// <summary>With one more tile across its middle; empty where the table has no room for it.</summary>
+    static Dictionary<int, bool> Widened(Dictionary<int, bool> squares)
+    {
+        const int right = CellGrid.InRow / 2;
+        if (squares.Keys.Any(square => CellGrid.ColumnOf(square) is 0 or CellGrid.InRow - 1)) return [];
+        var wider = squares.ToDictionary(square => square.Key + (CellGrid.ColumnOf(square.Key) < right ? -1 : 1), square => square.Value);
+        foreach (var (square, isOpen) in squares)
+            if (CellGrid.ColumnOf(square) is right - 1 or right) wider.Add(square, isOpen);
+        return wider;
     }
 
     /// <summary>The squares of half a tile that a board covers, and whether an open tile lies there.</summary>

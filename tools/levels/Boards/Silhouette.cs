@@ -16,11 +16,16 @@ sealed class Silhouette(BoardSketch board)
 
     readonly Look[] shifted = [.. Enumerable.Range(-FurthestShift, 2 * FurthestShift + 1).Select(Look.Of(board).Move)];
 
+    /// <summary>The same picture with one more tile across its middle, where the table has room for it.</summary>
+    readonly Look? wider = Look.Of(board).Widen();
+
     Look Unmoved => shifted[FurthestShift];
 
-    public bool IsLike(Silhouette other)
+    public bool IsLike(Silhouette other) => Shows(other.Unmoved) || Shows(other.wider) || other.Shows(wider);
+
+    bool Shows(Look? picture)
     {
-        var theirs = other.Unmoved;
+        if (picture is not { } theirs) return false;
         var both = Unmoved.Size + theirs.Size;
         return Array.Exists(shifted, mine =>
         {
@@ -33,6 +38,10 @@ sealed class Silhouette(BoardSketch board)
     /// <summary>A board from above, in squares of half a tile.</summary>
     readonly record struct Look(TileSet All, TileSet Open)
     {
+        /// <summary>The first and the last square of each row.</summary>
+        static readonly TileSet Sides = Enumerable.Range(0, Area.Size)
+            .Aggregate(default(TileSet), (set, row) => set | TileSet.Of(row * Area.Size) | TileSet.Of((row + 1) * Area.Size - 1));
+
         public TileSet Covered => All - Open;
 
         public int Size => All.Count;
@@ -52,6 +61,22 @@ sealed class Silhouette(BoardSketch board)
 
         /// <summary>What leaves the table is lost, and with it nothing that the other board could share.</summary>
         public Look Move(int rows) => new(Move(All, rows), Move(Open, rows));
+
+        /// <summary>Null where it would leave the table.</summary>
+        public Look? Widen() => (All & Sides).IsEmpty ? new(Widen(All), Widen(Open)) : null;
+
+        /// <summary>Both halves step aside, and the two squares in the middle also stay.</summary>
+        static TileSet Widen(TileSet squares)
+        {
+            var widened = default(TileSet);
+            foreach (var square in squares)
+            {
+                var column = square % Area.Size;
+                widened |= TileSet.Of(column < Area.Size / 2 ? square - 1 : square + 1);
+                if (column is Spot.Middle or Spot.Middle + 1) widened |= TileSet.Of(square);
+            }
+            return widened;
+        }
 
         static TileSet Move(TileSet squares, int rows)
         {
