@@ -127,6 +127,12 @@ public class RichText : Painted, IShowsText
         base.OnDestroy();
     }
 
+    protected override void OnCloned()
+    {
+        drawing = null; // whoever goes first frees it
+        base.OnCloned();
+    }
+
     protected override void OnResized()
     {
         if (isFitting || Size == ownSize) return;

@@ -29,6 +29,26 @@ public class TextTests
         Assert.Equal("同着！", Text[..layout.Lines[0].End]);
     }
 
+    [Fact]
+    public void ATextIsStillThereAtAnotherSizeWhenItsCopyHasGone()
+    {
+        using var driver = new StageDriver();
+        var text = driver.Stage.Root.Add(new RichText(TextLook.White, 90, "Temple"));
+        Assert.True(IsSeen());
+        var copy = driver.Stage.Root.Add(text.Clone());
+        copy.Y = 400;
+        driver.AdvanceFrames(1);
+        copy.Destroy();
+        text.Scale = 1.4f;
+        Assert.True(IsSeen());
+
+        bool IsSeen()
+        {
+            using var picture = SKBitmap.FromImage(driver.TakePicture());
+            return picture.Pixels.Any(pixel => pixel.Red > 200);
+        }
+    }
+
     /// <summary>Capitals stand for right-to-left letters here, as they are read from the right.</summary>
     [Theory]
     [InlineData("ar", "ABC 125 DE", "ED 125 CBA")]
