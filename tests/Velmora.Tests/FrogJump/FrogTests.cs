@@ -36,8 +36,8 @@ public sealed class FrogTests() : DatedGame(new(2027, 1, 19, 10, 0, 0), level: 1
     }
 
     [Theory]
-    [InlineData("FrogJump", 80)]
-    [InlineData("Buy", 1960)]
+    [InlineData("FrogJump", 100)]
+    [InlineData("Buy", 2310)]
     public void WhatEndsAfterMidnightPaysAsPromisedAndLeavesTheNewDayWhole(string button, int coins)
     {
         (Player.CurFrogJumpLevel, Player.IsFirstStartFrogJumpActivity) = (5, false);
@@ -84,7 +84,7 @@ public sealed class FrogTests() : DatedGame(new(2027, 1, 19, 10, 0, 0), level: 1
         if (skips) Tap("Skip");
         Driver.AdvanceUntil(() => RewardManager.Instance.IsShowing, skips ? 1 : 20);
         Collect();
-        Assert.Equal(coins + 1960, Player.CoinNum);
+        Assert.Equal(coins + 2310, Player.CoinNum);
         Assert.Equal(props.Select(count => count + 1), Props.Select(Stock));
         Assert.Equal(minutes + 140, Player.GetInfiniteLifeTime(), 1f);
         Assert.False(Entrance<FrogJumpEntranceBtn>().Active);
