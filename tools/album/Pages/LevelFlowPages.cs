@@ -37,6 +37,7 @@ public sealed class LevelFlowPages : AlbumPages
         new("flow-roulette", driver => Over(driver, 34, nameof(AdShowBoostPanel), TotalItemType.FireworkBoost)) { Seconds = 0.38f },
         new("flow-victory-whirl", driver => Win(driver, 12, nameof(GameWinPanel))) { Seconds = 0.72f },
         new("flow-victory", driver => Win(driver, 12, nameof(GameWinPanel))) { Seconds = 2.55f },
+        new("flow-victory-hard", driver => Win(driver, 35, nameof(GameWinPanel))) { Seconds = 2.55f },
         new("flow-victory-superhard", driver => Win(driver, 60, nameof(GameWinPanel))) { Seconds = 2.75f },
         new("flow-welldone-leap", driver => Win(driver, 3, nameof(GameWellDonePanel))) { Seconds = 2.05f },
         new("flow-welldone-hurried", driver =>

@@ -31,8 +31,7 @@ public sealed class GameWinPanel : PopupMenuForm
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         (isComplete, finishAction) = (false, null);
-        var isHeroic = userData is LevelResult { Hardness: LevelHardness.SuperHard };
-        scene.Add(new VictoryScene(DavoZuzadUtil.CurTileImageIndex, isHeroic));
+        scene.Add(new VictoryScene(DavoZuzadUtil.CurTileImageIndex, (userData as LevelResult)?.Hardness ?? LevelHardness.Normal));
         audioId = GameManager.Sound.PlayAudio(nameof(SoundType.WIN_Complete));
         Tween.Delay(ClipSeconds + RestSeconds, Close, this);
         base.OnInit(group, completeAction, userData);

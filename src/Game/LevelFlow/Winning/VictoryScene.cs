@@ -3,8 +3,8 @@ using Velmora.Game.Puzzle;
 namespace Velmora.Game.LevelFlow;
 
 /// <summary>
-/// Tiles whirl up from below and melt into a star that grows with each of them; then it bursts into light. After a super-hard level
-/// it brings two more, and the fireworks rise twice.
+/// Tiles whirl up from below and melt into a star that grows with each of them; then it bursts into light. A hard level's brings
+/// another one, a super-hard level's two, and then the fireworks rise twice.
 /// </summary>
 public sealed class VictoryScene : Node
 {
@@ -21,7 +21,7 @@ public sealed class VictoryScene : Node
     readonly Sprite glow, star;
     readonly Node title, tapText;
 
-    public VictoryScene(int skin, bool isHeroic)
+    public VictoryScene(int skin, int hardness)
     {
         KeepsSides = true;
         Children =
@@ -31,12 +31,9 @@ public sealed class VictoryScene : Node
             title = new RichTextLocalize("Win.Victory", TextLooks.Gold, 170) { Y = -290, Size = new(980, 240), Scale = 0 },
             tapText = new RichTextLocalize("Common.Tap to continue", Skin.Violet.Text, 52) { Y = -735, Size = new(900, 80), Scale = 0 },
         ];
-        if (isHeroic)
-        {
-            star.Add(new Sprite("TotalItemAtlas[Star]", 300, 300) { Position = new(-330, -170), Rotation = 14 });
-            star.Add(new Sprite("TotalItemAtlas[Star]", 300, 300) { Position = new(330, -170), Rotation = -14 });
-            Tween.Delay(FireworksAt + SecondSalvo, Salvo, this);
-        }
+        foreach (var side in ((int[])[1, -1]).Take(hardness))
+            star.Add(new Sprite("TotalItemAtlas[Star]", 300, 300) { Position = new(side * 330, -170), Rotation = side * -14 });
+        if (hardness == LevelHardness.SuperHard) Tween.Delay(FireworksAt + SecondSalvo, Salvo, this);
         for (var i = 0; i < TileCount; i++) Whirl(DavoZuzadUtil.GetTileSprite(skin, FirstKind + i % KindCount), i);
         Tween.Sequence(this)
             .Insert(0.6f, star.ScaleTo(0.75f, StarComplete - 0.6f).SetEase(Ease.InSine))
