@@ -60,9 +60,10 @@ public class LevelMenuTests
         game.Press("LevelButton");
         Assert.True(IsChosen(TotalItemType.Prop_AddOneStep));
         Assert.Equal(["2"], StockShown());
-        Assert.Single(game.Driver.Find("Play").Descendants().OfType<Badge>(), badge => badge.Text == "-1");
+        game.Driver.Advance(1);
+        Assert.True(game.Driver.Shows("-1"));
         game.Press(Slot);
-        Assert.Empty(game.Driver.Find("Play").Descendants().OfType<Badge>());
+        Assert.False(game.Driver.Shows("-1"));
 
         IEnumerable<string> StockShown() =>
             game.Driver.Find(Slot).Descendants().OfType<Badge>().Where(badge => badge.ActiveInTree).Select(badge => badge.Text);

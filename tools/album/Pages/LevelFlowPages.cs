@@ -25,7 +25,10 @@ public sealed class LevelFlowPages : AlbumPages
             driver.Advance(1);
             driver.Tap("StartRace");
         }),
-        new("flow-menu-advert", driver => Menu(driver, 34, hasAdverts: true)),
+        new("flow-menu-advert", driver => Menu(driver, 34, Firework, hasAdverts: true)) { Seconds = 2 },
+        new("flow-menu-packing", driver => Menu(driver, 33, Firework)) { Seconds = 0.58f },
+        new("flow-menu-packed", driver => Menu(driver, 33, Firework)) { Seconds = 2 },
+        new("flow-menu-packed-endless", driver => Menu(driver, 33, Endless)) { Seconds = 2 },
         .. Themes.Select(theme => new Page($"flow-tag-{theme}".ToLowerInvariant(), driver => Menu(driver, 41, Merge(theme)))),
         new("flow-tag-kitchen", driver => Menu(driver, 41, Kitchen)),
         new("flow-tag-harvest", driver => Menu(driver, 41, Harvest)),
@@ -74,6 +77,12 @@ public sealed class LevelFlowPages : AlbumPages
         }),
         new("flow-welldone-gift", driver => Win(driver, 4, nameof(GameWellDonePanel))) { Seconds = 4.8f },
         new("flow-retry", driver => Over(driver, 12, nameof(LevelPlayMenu), LevelPlayType.Retry)),
+        new("flow-retry-advert", driver => Over(driver, 34, nameof(LevelPlayMenu), LevelPlayType.Retry, _ =>
+        {
+            GameManager.DataNode.SetData("BoostIsSelected_Prop_AddOneStep", true);
+            Firework(driver);
+            driver.FillAdverts();
+        })) { Seconds = 2 },
         new("flow-buy-booster", driver =>
         {
             Menu(driver, 31);
@@ -114,12 +123,16 @@ public sealed class LevelFlowPages : AlbumPages
         ReachMap(driver);
         GameManager.PlayerData.NowLevel = level;
         activity?.Invoke(driver);
-        if (level == 30) GameManager.PlayerData.AddInfiniteBoostTime(TotalItemType.FireworkBoost, 30);
+        if (level == 30) Endless(driver);
         if (level > 31) GameManager.DataNode.SetData("BoostIsSelected_Prop_AddOneStep", true);
         if (hasAdverts) driver.FillAdverts();
         LevelPlayMenu.Open();
         driver.Advance(0.2f);
     }
+
+    static void Firework(StageDriver driver) => GameManager.DataNode.SetData("BoostIsSelected_FireworkBoost", true);
+
+    static void Endless(StageDriver driver) => GameManager.PlayerData.AddInfiniteBoostTime(TotalItemType.FireworkBoost, 30);
 
     static void Over(StageDriver driver, int level, string form, object? data = null, Action<StageDriver>? activity = null)
     {

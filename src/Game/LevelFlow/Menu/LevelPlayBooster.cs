@@ -13,7 +13,7 @@ public sealed class LevelPlayBooster : DelayButton, IItemFlyReceiver
 
     readonly BoosterChoice choice;
     readonly Card card;
-    readonly Node content, tick, plus;
+    readonly Node content, picture, tick, plus;
     readonly RichTextLocalize name;
     readonly Puppet padlock;
     readonly Badge stock;
@@ -32,7 +32,7 @@ public sealed class LevelPlayBooster : DelayButton, IItemFlyReceiver
             {
                 Children =
                 [
-                    new Sprite(Picture, 160, 160) { Y = 22 },
+                    picture = new Sprite(Picture, 160, 160) { Y = 22 },
                     name = new RichTextLocalize(PropPack.Of(item).Name, Skin.Ivory.Text, 36) { Y = -86, Size = new(250, 56) },
                     stock = new Badge("", 70) { Position = StockCorner },
                     tick = new Sprite("Sign[Tick]", 84, 84) { Position = TickCorner },
@@ -55,8 +55,13 @@ public sealed class LevelPlayBooster : DelayButton, IItemFlyReceiver
 
     public bool WaitsForUnlock => choice.WaitsForUnlock;
 
+    /// <summary>The level takes it along.</summary>
+    public bool IsChosen => card.Lit;
+
     /// <summary>The level takes one out of the stock.</summary>
     public bool IsSpentNext => tick.Active;
+
+    public Vector2 PictureCanvasPosition => picture.CanvasPosition;
 
     /// <summary>The choice or the stock may have changed.</summary>
     public Action? Refreshed { get; set; }
@@ -86,12 +91,10 @@ public sealed class LevelPlayBooster : DelayButton, IItemFlyReceiver
         endless.StartCountdown(Stage.Current.Clock.Now.AddMinutes(minutes));
     }
 
-    /// <summary>A choice outlives its level: whoever opens the next menu sees by a nod that it will be spent again.</summary>
-    public void RemindOfChoice()
+    public void Hop(float delay)
     {
-        if (!tick.Active) return;
         this.KillTweens(complete: true);
-        Tween.Sequence(this).Interval(0.5f).Append(this.ScaleTo(1.14f, 0.15f)).Append(this.ScaleTo(1, 0.3f).SetEase(Ease.OutBack));
+        Tween.Sequence(this).Interval(delay).Append(this.ScaleTo(1.14f, 0.15f)).Append(this.ScaleTo(1, 0.3f).SetEase(Ease.OutBack));
     }
 
     public void Select()

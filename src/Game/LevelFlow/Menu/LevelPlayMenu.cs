@@ -17,7 +17,8 @@ public sealed class LevelPlayMenu : LevelPopup, ICustomOnEscapeBtnClicked
     const float PlayHeight = 1304, RetryHeight = 1354, AreaWidth = 794;
 
     readonly PopupWindow window;
-    readonly Node head, area, tagHolder, bannerHolder, luggage;
+    readonly Node head, area, tagHolder, bannerHolder;
+    readonly Luggage luggage;
     readonly LevelPlayBooster[] boosters;
     readonly CandyButton play, advert;
     LevelPlayType type;
@@ -37,9 +38,9 @@ public sealed class LevelPlayMenu : LevelPopup, ICustomOnEscapeBtnClicked
                     area = new Node { Anchor = Anchors.Top, Pivot = Anchors.Top, Y = -245 },
                     new RichTextLocalize("Level.Choose boosters", TextLooks.Reading, 48)
                     {
-                        Anchor = Anchors.Bottom, Y = 705, Size = new(800, 70),
+                        Anchor = Anchors.Bottom, Y = 716, Size = new(800, 70),
                     },
-                    new Node { Anchor = Anchors.Bottom, Y = 512, Children = boosters },
+                    new Node { Anchor = Anchors.Bottom, Y = 524, Children = boosters },
                     new Node
                     {
                         Anchor = Anchors.Bottom, Y = 205,
@@ -59,8 +60,7 @@ public sealed class LevelPlayMenu : LevelPopup, ICustomOnEscapeBtnClicked
             new ArrivingLives { Anchor = Anchors.Top, Position = new(42, -98) },
         ];
         play.Add(new Node { X = 239, Size = new(98, 209), TakesTaps = true }); // the middle, where the finger is used to find it
-        luggage = play.Face.Add(new Node { Y = 126 });
-        foreach (var booster in boosters) booster.Refreshed = ShowLuggage;
+        luggage = play.Add(new Luggage(boosters, play.Face) { Y = 130 });
         // all on the upper edge: in most languages the words below take two lines
         advert.Face.Add(new Sprite("Things[clapper-board]", 110, 110) { Position = new(154, 118), Rotation = -12 });
         advert.Face.Add(new ObjectSwitchAnim
@@ -108,7 +108,7 @@ public sealed class LevelPlayMenu : LevelPopup, ICustomOnEscapeBtnClicked
         advert.Active = Player.NowLevel >= Constant.GameConfig.UnlockAdBoostLevel && GameManager.Ads.CheckRewardedAdIsLoaded();
         (play.X, play.Width) = advert.Active ? (-239, 380) : (0, 600);
         foreach (var booster in boosters) booster.Refresh();
-        if (type == LevelPlayType.Play) Array.ForEach(boosters, booster => booster.RemindOfChoice());
+        luggage.PackAnew(delay: 0.35f);
         base.OnShow(showSuccessAction, userData);
         if (type == LevelPlayType.Play && Interactable && Array.Find(boosters, booster => booster.WaitsForUnlock) is { } news) Unlock(news);
     }
@@ -127,20 +127,6 @@ public sealed class LevelPlayMenu : LevelPopup, ICustomOnEscapeBtnClicked
 
     /// <summary>Who has just bought a booster wants to use it.</summary>
     public void SelectTargetBooster(TotalItemType boost) => Array.Find(boosters, booster => booster.Boost == boost)?.Select();
-
-    /// <summary>A choice outlives its level: who looks at nothing but this button sees there what it takes along.</summary>
-    void ShowLuggage()
-    {
-        luggage.DestroyChildren();
-        foreach (var (i, booster) in boosters.Where(booster => booster.IsSpentNext).Index())
-        {
-            luggage.Add(new Node
-            {
-                X = 64 + i * 130 - play.Width / 2,
-                Children = [new Sprite(booster.Picture, 110, 110), new Badge("-1", 50) { Position = new(46, -26) }],
-            });
-        }
-    }
 
     void InitPlay()
     {
