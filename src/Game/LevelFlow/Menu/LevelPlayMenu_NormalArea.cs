@@ -34,7 +34,7 @@ sealed class LevelPlayMenu_NormalArea : Node
 
     static Node[] Outcome()
     {
-        var (left, total) = GameManager.UI.GetUIForm<DavoZuzadPanel>()?.SurplusNum ?? default;
+        var play = GameManager.UI.GetUIForm<DavoZuzadPanel>()?.Play;
         return
         [
             new TileFan
@@ -43,7 +43,7 @@ sealed class LevelPlayMenu_NormalArea : Node
                 Scale = 0.9f,
                 Children = [new SymbolPicture(Symbol.Cross, Skin.Red, 96) { Position = new(170, -52), Tint = Skin.Red.Bottom }],
             },
-            new RichText(TextLooks.Reading, 76, $"<color=#F74243>{total - left}</color> / {total}") { Y = -122 },
+            new RichText(TextLooks.Reading, 76, $"<color=#F74243>{play?.ClearedCount ?? 0}</color> / {play?.TotalCount ?? 0}") { Y = -122 },
         ];
     }
 }

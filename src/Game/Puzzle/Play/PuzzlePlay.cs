@@ -56,6 +56,9 @@ public sealed partial class PuzzlePlay
     /// <summary>Tiles still to clear, wherever they are.</summary>
     public int SurplusCount => HoldingRow.Count + Board.OrdinaryCount + Bar.OpenCount;
 
+    /// <summary>Tiles that are gone. Fireworks still lie there, though nobody has to clear them.</summary>
+    public int ClearedCount => TotalCount - HoldingRow.Count - Board.Count - Bar.OpenCount;
+
     /// <summary>From 0 at the start to 1.</summary>
     public float ClearedShare => (TotalCount - SurplusCount) / (float)TotalCount;
 
