@@ -144,6 +144,7 @@ public sealed partial class DavoZuzadPanel
         {
             GameManager.Sound.PlayAudio(sound);
             act();
+            HearAhead(seconds);
         });
     }
 
@@ -158,17 +159,20 @@ public sealed partial class DavoZuzadPanel
         });
     }
 
-    /// <summary>Whoever takes a tile back knows the one they want instead: touched meanwhile, it is taken right after.</summary>
+    /// <summary>Whoever uses a prop knows the tiles they want next: touched while it still works, they are taken right after.</summary>
     void HearAhead(float seconds)
     {
-        TileItemData? touched = null;
+        List<TileItemData> touched = [];
         var input = Stage.Current.Input;
         var ear = propShow.Add(new PressWatcher(() =>
-            touched = input.HitTest(input.Pointer.Position)?.SelfAndAncestors().OfType<TileItem>().FirstOrDefault()?.Data));
+        {
+            var tile = input.HitTest(input.Pointer.Position)?.SelfAndAncestors().OfType<TileItem>().FirstOrDefault()?.Data;
+            if (tile != null && !touched.Contains(tile)) touched.Add(tile);
+        }));
         After(seconds, () =>
         {
             ear.Destroy();
-            if (touched is { } tile) Press(tile);
+            touched.ForEach(Press);
         });
     }
 
