@@ -57,6 +57,22 @@ public class LevelScreenTests
         Assert.InRange(widest, 1.04f, 1.06f);
     }
 
+    [Fact]
+    public void APileThatFansOutUpwardsStaysBelowTheSignInEveryWindow()
+    {
+        using var game = new LevelGame(level: 135);
+        game.Driver.Stage.Resize(1080, 2200);
+        game.Enter();
+        foreach (var height in (int[])[2200, 1920])
+        {
+            game.Driver.Stage.Resize(1080, height);
+            game.Driver.AdvanceFrames();
+            var highest = game.Play.Board.Tiles.Max(tile => game.View(tile).ToCanvas(new(0, TileArt.CellHeight / 2)).Y);
+            var sign = game.Panel.Find<LevelSign>()!.Find<Badge>()!;
+            Assert.InRange(highest, 0, sign.ToCanvas(new(0, -sign.Height / 2)).Y);
+        }
+    }
+
     /// <summary>Pressed in fright when the bar is full, a moment too late.</summary>
     [Fact]
     public void TheFirstFreeUseIsNotLostWithTheLevel()
@@ -119,20 +135,22 @@ public class LevelScreenTests
         Assert.Equal(0, game.Play.HoldingRow.Count);
     }
 
-    /// <summary>Who undoes a tap already has the right tile under the finger.</summary>
-    [Fact]
-    public void ATileTouchedDuringAnUndoIsTakenRightAfter()
+    /// <summary>Who undoes a tap already has the right tile under the finger, and who sees the magnet's tiles fly has the next ones.</summary>
+    [Theory]
+    [InlineData(TotalItemType.Prop_Back, 0.3f, 0.8f)]
+    [InlineData(TotalItemType.Prop_Absorb, 1.3f, 1.2f)]
+    public void TilesTouchedWhileAPropWorksAreTakenRightAfter(TotalItemType prop, float before, float after)
     {
         using var game = new LevelGame(level: 90);
         game.Enter();
         game.FillBar(2);
-        var wanted = game.Play.ReachableTiles.First(tile => game.View(tile).Interactable);
-        game.Driver.Tap(nameof(TotalItemType.Prop_Back));
-        game.Driver.Advance(0.3f);
-        game.Tap(wanted);
-        Assert.DoesNotContain(wanted, game.Play.Bar.Tiles);
-        game.Driver.Advance(0.8f);
-        Assert.Equal((true, 2, 1), (game.Play.Bar.Tiles.Contains(wanted), game.Play.Bar.Count, game.Play.HoldingRow.Count));
+        game.Driver.Tap($"{prop}");
+        game.Driver.Advance(before);
+        var wanted = game.Play.ReachableTiles.Where(tile => game.View(tile).Interactable).DistinctBy(tile => tile.TileID).Take(2).ToList();
+        foreach (var tile in wanted) game.Tap(tile, wait: 0.1f);
+        Assert.Empty(game.Play.Bar.Tiles.Intersect(wanted));
+        game.Driver.Advance(after);
+        Assert.Equal(wanted, game.Play.Bar.Tiles.Intersect(wanted));
         Assert.True(game.Panel.Interactable);
     }
 
@@ -337,6 +355,7 @@ public class LevelScreenTests
         game.Enter();
         game.Driver.Advance(3);
         Assert.Equal((8, 3), (game.Play.TileCellNum, game.Play.Board.Tiles.Count(tile => tile.TileID == DavoZuzadUtil.FireworkTileID)));
+        Assert.Equal(0, game.Play.ClearedCount);
         Assert.Equal(
             (slots - 1, fireworks - 1),
             (player.GetItemNum(TotalItemData.Prop_AddOneStep), player.GetItemNum(TotalItemData.FireworkBoost)));

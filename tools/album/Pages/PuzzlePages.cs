@@ -17,6 +17,7 @@ public sealed class PuzzlePages : AlbumPages
             Take(driver, Open(driver, 36), 3);
             driver.Advance(0.25f);
         }) { Seconds = 0.3f },
+        new("level-tall-piles", driver => Open(driver, 135)),
         new("level-wide", driver =>
         {
             Open(driver, 128);

@@ -9,6 +9,9 @@ public sealed partial class DavoZuzadPanel
     /// <summary>By then the tiles lie still. What opens by itself comes now: any later, it would stop the first taps.</summary>
     const float TilesHaveLanded = 1.7f;
 
+    /// <summary>For the sign and the mark of a hard level, from the upper edge.</summary>
+    const float Headroom = 196;
+
     /// <summary>Its boosters wait a little longer after an introduction.</summary>
     const int LevelOfLateBoosts = 51;
 
@@ -84,11 +87,19 @@ public sealed partial class DavoZuzadPanel
     {
         if (data.LevelNum == GameManager.PlayerData.NowLevel)
             GameManager.Firebase.RecordMessageByEvent("Level_Start_Total", ("Level", data.LevelNum));
-        board.Scale = GetTileScale(data.DavoZuzadData.Scale);
-        board.Position = new(data.DavoZuzadData.MoveVect[0] * 67, data.DavoZuzadData.MoveVect[1] * -68);
+        PlaceBoard(data.DavoZuzadData);
         var dropsIn = IsShowTileAnim;
         if (dropsIn) After(0.6f, () => GameManager.Sound.PlayAudio("DavoZuzadOpen"));
         board.Lay(play, DavoZuzadUtil.CurTileImageIndex, dropsIn, Press);
+    }
+
+    /// <summary>A pile that fans out upwards reaches higher than its cells: the board makes way for the sign.</summary>
+    void PlaceBoard(DavoZuzad_LevelData level)
+    {
+        board.Scale = GetTileScale(level.Scale);
+        board.Position = new(level.MoveVect[0] * 67, level.MoveVect[1] * -68);
+        var top = center.Y + board.Y + board.Scale * (play.Board.Places.Max(place => BoardView.PlaceOf(place).Y) + TileArt.CellHeight / 2);
+        board.Y -= MathF.Max(0, top - (Height / 2 - Headroom));
     }
 
     /// <summary>Boards may only grow beyond their own size where the remote setting says so.</summary>

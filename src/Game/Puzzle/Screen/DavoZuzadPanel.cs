@@ -157,6 +157,14 @@ public sealed partial class DavoZuzadPanel : CenterForm
         base.OnRelease();
     }
 
+    protected override void OnResized()
+    {
+        base.OnResized();
+        if (PanelData is not { DavoZuzadData: var level }) return;
+        DavoZuzad_LevelData.Place(level);
+        PlaceBoard(level);
+    }
+
     static void ShowPausePage() => GameManager.UI.ShowUIForm("GameSettingPanel", userData: "ShowByClick");
 
     void OpenSettings()
