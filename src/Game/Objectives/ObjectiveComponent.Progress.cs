@@ -13,6 +13,9 @@ partial class ObjectiveComponent : IServiceModel
 
     public bool CheckObjectiveUnlock() => Player.NowLevel >= Constant.Objective.UnlockLevel;
 
+    /// <summary>They have opened today: what the player did before that doesn't count.</summary>
+    public bool IsOpeningDay => CheckObjectiveUnlock() && Settings.GetInt(Constant.Objective.DayBeganLocked) == 1;
+
     public void SetObjectiveProgress(ObjectiveType type, int value) => Count(type, _ => value);
 
     public void ChangeObjectiveProgress(ObjectiveType type, int change) => Count(type, progress => progress + change);
@@ -29,6 +32,7 @@ partial class ObjectiveComponent : IServiceModel
         EngineUtility.InvokeSafely(PayUnclaimed);
         foreach (var type in Enum.GetValues<ObjectiveType>()) ClearObjectiveProgress(type, isAllTime: false);
         StoredIds.Write(ClaimedKey(isAllTime: false), []);
+        Settings.SetInt(Constant.Objective.DayBeganLocked, CheckObjectiveUnlock() ? 0 : 1);
         TurnDailySet(GetObjectiveTypeId());
         RefreshDailyObjective();
         TellScreens();
@@ -54,6 +58,7 @@ partial class ObjectiveComponent : IServiceModel
             cloud.Int(ServicePrefix + key, Settings.GetInt(key), value => Settings.SetInt(key, value));
         cloud.Then(() =>
         {
+            Settings.SetInt(Constant.Objective.DayBeganLocked, 0);
             // the other device's set, which may not be this one's
             var claimed = ClaimedIds(isAllTime: false);
             if (Rows(isAllTime: false).Find(row => claimed.Contains(row.ID)) is { } goal) TurnDailySet(goal.TypeId);
@@ -67,10 +72,10 @@ partial class ObjectiveComponent : IServiceModel
     static string CounterKey(ObjectiveType type, bool isAllTime) =>
         (isAllTime ? Constant.Objective.AllTimeObjectiveProgressPrefix : Constant.Objective.DailyObjectiveProgressPrefix) + type;
 
-    /// <summary>Until the first midnight after the objectives have opened, nobody has counted days.</summary>
+    /// <summary>Until the first midnight after the objectives have opened, only the player's calendar has counted days.</summary>
     static int Counter(ObjectiveType type, bool isAllTime) => Settings.GetInt(CounterKey(type, isAllTime), type switch
     {
-        ObjectiveType.Continuous_Login => 1,
+        ObjectiveType.Continuous_Login => DateModel.Instance.Data.ContinuousLoginDay + 1,
         ObjectiveType.Accumulated_Login => DateModel.Instance.DaysSinceFirstLogin + 1,
         _ => 0,
     });

@@ -115,18 +115,24 @@ public sealed class ObjectiveRuleTests : IDisposable
     }
 
     [Fact]
-    public void DaysSinceThePlayerJoinedAreThoseOfTheCalendarAlsoWhereTheGoalsOpenLater()
+    public void DaysAreThoseOfTheCalendarAlsoWhereTheGoalsOpenLater()
     {
         GameManager.PlayerData.NowLevel = 23;
         game.Skip(TimeSpan.FromHours(23)); // the next day, but not yet the hour of the first login
         game.Advance(2);
         GameManager.PlayerData.NowLevel = 24;
-        Assert.Equal(2, Days());
+        Assert.Equal((2, 2, true), Days());
+        game.Skip(TimeSpan.FromDays(1));
+        game.Advance(2);
+        Assert.Equal((3, 3, false), Days());
         game.Skip(TimeSpan.FromDays(3));
         game.Advance(2);
-        Assert.Equal(5, Days());
+        Assert.Equal((6, 1, false), Days());
 
-        static int Days() => Goals.GetObjectiveProgress(new ObjectiveData { Type = ObjectiveType.Accumulated_Login }, isAllTime: true);
+        static (int Joined, int InARow, bool IsOpeningDay) Days() =>
+            (Count(ObjectiveType.Accumulated_Login), Count(ObjectiveType.Continuous_Login), Goals.IsOpeningDay);
+
+        static int Count(ObjectiveType type) => Goals.GetObjectiveProgress(new ObjectiveData { Type = type }, isAllTime: true);
     }
 
     [Fact]

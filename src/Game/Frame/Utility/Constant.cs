@@ -100,6 +100,9 @@ public static partial class Constant
         public const string ClaimedAllTimeObjectiveIds = $"{nameof(Objective)}.ClaimedAllTimeObjectiveIds";
         public const string ClaimedDailyObjectiveIds = $"{nameof(Objective)}.ClaimedDailyObjectiveIds";
         public const string DailySet = $"{nameof(Objective)}.DailySet";
+
+        /// <summary>1: when the day began, the objectives were still locked.</summary>
+        public const string DayBeganLocked = $"{nameof(Objective)}.DayBeganLocked";
     }
 
     /// <summary>Where the settings keep what the player's records don't.</summary>

@@ -10,7 +10,7 @@ public sealed class ObjectivePanel : CenterForm
     readonly List<ObjectiveColumn> notes = [];
     readonly Tab dailyTab, allTimeTab;
     readonly ScrollView list;
-    readonly Node slip, allDone;
+    readonly Node slip, openingSlip, allDone;
     readonly ClockBar midnight;
     bool isAllTime;
 
@@ -44,6 +44,9 @@ public sealed class ObjectivePanel : CenterForm
                 midnight = new ClockBar(60) { X = 196 },
             ],
         });
+        openingSlip = list.Content.Add(new Sprite("ObjectiveBoard[Slip]") { Anchor = Anchors.Top, Y = slip.Y - SlipRoom });
+        var opening = openingSlip.Add(new RichTextLocalize("Objective.Opening day", TextLooks.Reading, 40) { Size = new(640, 92), Reading = true });
+        opening.SetParameterValue("level", $"{Constant.Objective.UnlockLevel}");
     }
 
     static ObjectiveComponent Goals => GameManager.Objective;
@@ -91,6 +94,7 @@ public sealed class ObjectivePanel : CenterForm
     void Refresh()
     {
         (dailyTab.Waiting, allTimeTab.Waiting) = (Goals.CountCompleted(isAllTime: false), Goals.CountCompleted(isAllTime: true));
+        openingSlip.Active = !isAllTime && Goals.IsOpeningDay;
         midnight.StartCountdown(Stage.Current.Clock.Now.Date.AddDays(1));
         foreach (var note in notes) note.Refresh();
         if (notes.Exists(note => note.IsSealed)) return;
@@ -118,7 +122,7 @@ public sealed class ObjectivePanel : CenterForm
 
     void Arrange(List<ObjectiveColumn> fresh)
     {
-        var top = TopGap + (isAllTime ? 0 : SlipRoom);
+        var top = TopGap + SlipRoom * list.Content.Children.Count(part => part.Active && (part == slip || part == openingSlip));
         foreach (var (i, note) in notes.Index())
         {
             var y = -top - (i + 0.5f) * Pitch;

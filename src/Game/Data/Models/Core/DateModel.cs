@@ -67,14 +67,14 @@ public sealed class DateModel : BaseModel<DateModel, DateModelData>
         Data.TodayEndTime = now.Date.AddDays(1);
         Data.LoginStatus = CheckLoginStatus();
         if (Data.LoginStatus is LoginStatus.NEW_DAY or LoginStatus.LONG_AGO) newDayEvent();
+        var objective = GameManager.Objective;
+        // first: a counter that has yet to begin begins with the days before this one
+        if (Data.LoginStatus == LoginStatus.NEW_DAY) objective.ChangeObjectiveProgress(ObjectiveType.Continuous_Login, 1);
+        if (Data.LoginStatus == LoginStatus.LONG_AGO) objective.SetObjectiveProgress(ObjectiveType.Continuous_Login, 1);
         if (Data.LoginStatus == LoginStatus.NEW_DAY) Data.ContinuousLoginDay++;
         if (Data.LoginStatus == LoginStatus.LONG_AGO) Data.ContinuousLoginDay = 0;
         Data.LastLoginDate = now;
         SaveToLocal();
-
-        var objective = GameManager.Objective;
-        if (Data.LoginStatus == LoginStatus.NEW_DAY) objective.ChangeObjectiveProgress(ObjectiveType.Continuous_Login, 1);
-        if (Data.LoginStatus == LoginStatus.LONG_AGO) objective.SetObjectiveProgress(ObjectiveType.Continuous_Login, 1);
         objective.SetObjectiveProgress(ObjectiveType.Accumulated_Login, DaysSinceFirstLogin + 1);
     }
 }
