@@ -3,7 +3,7 @@ namespace Velmora.Game.Merge;
 /// <summary>The points of the stage in hand: gems fly to its left end, and its chest waits at the right. A tap lists all stages.</summary>
 public sealed class StageBar : DelayButton
 {
-    const float FillSeconds = 0.6f;
+    const float FillSeconds = 0.6f, SecondsToSeePrizes = 1.8f;
 
     readonly SimpleSlider slider;
     readonly Sprite gem, chest;
@@ -55,7 +55,9 @@ public sealed class StageBar : DelayButton
     }
 
     /// <summary>The chest jumps off the bar, and spills what has just been paid.</summary>
-    public void ShowPayment(Action done) =>
+    public void ShowPayment(Action done)
+    {
+        RewardManager.Instance.autoGetRewardDelayTime = SecondsToSeePrizes;
         RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.ClimbBeanstalkChestRewardPanel, true, done, null, () =>
         {
             if (RewardManager.Instance.RewardPanel is not ClimbBeanstalkChestRewardPanel panel) return;
@@ -63,6 +65,7 @@ public sealed class StageBar : DelayButton
             panel.SetChestTypeAndPosition("03", chest.WorldPosition, scaleRatio: 0.3f, jumpPower: 0.2f);
             panel.SetOnShowCallback(() => chest.Active = false);
         });
+    }
 
     /// <summary>A new chest pops up, and the points that were left over run in.</summary>
     public void BeginNext()
