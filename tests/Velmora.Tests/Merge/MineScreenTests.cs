@@ -117,6 +117,20 @@ public sealed class MineScreenTests : IDisposable
     }
 
     [Fact]
+    public void WhoChoosesAThingReadsWhatItIsGoodFor()
+    {
+        game.Open($"0#0#100101#0$0#1#40101#0$0#2#110101#0$0#3#70101#0$0#4#10101#2$0#5#10101#0${LastClodsAbove}");
+        string[] advice = ["Open", "Star", "Key", "Gem", "Web"];
+        foreach (var (col, about) in advice.Index())
+        {
+            game.Tap(0, col);
+            Assert.EndsWith($"Advice_{about}", Shaft.Find<AdviceLine>()!.Term);
+        }
+        game.Tap(0, 5);
+        Assert.Equal("Merge.Bottom", Shaft.Find<AdviceLine>()!.Term);
+    }
+
+    [Fact]
     public void AFinishedGemIsCollectedByOneTap()
     {
         game.Open($"1#0#80104#0$1#1#80103#0${LastClodsAbove}");

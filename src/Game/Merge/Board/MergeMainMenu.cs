@@ -11,7 +11,7 @@ public class MergeMainMenu : MergeMainMenuBase, IItemFlyReceiver
     const int StageOfWebGuide = 1, StageOfGoalGuide = 2;
 
     readonly SaleButton sale;
-    readonly RichTextLocalize bottomText;
+    readonly AdviceLine bottomText;
 
     public MergeMainMenu(MergeLook look) : base(look, BoardY)
     {
@@ -19,7 +19,7 @@ public class MergeMainMenu : MergeMainMenuBase, IItemFlyReceiver
         Supply = Furniture.Add(new SupplyButton(look) { Y = ButtonsY, Clicked = OpenBox });
         Storage = Furniture.Add(new StorageButton(look) { Position = new(-330, ButtonsY), Clicked = Withdraw });
         sale = Furniture.Add(new SaleButton(look) { Position = new(330, ButtonsY) });
-        bottomText = Furniture.Add(new RichTextLocalize("Merge.Bottom", look.Skin.Text, 40) { Y = -918, Size = new(900, 56) });
+        bottomText = Furniture.Add(new AdviceLine(this, 900));
         Card = Add(new NewPropMergedBoard(look));
     }
 

@@ -12,6 +12,8 @@ public class GeneratorProp : MaxProp
 
     public override bool WantsTap => contents.Count > 0;
 
+    protected override string OwnAdvice => WantsTap ? "Merge.Advice_Open" : base.OwnAdvice;
+
     /// <summary>True: on a full board it keeps its things. Otherwise they go into the storage.</summary>
     protected virtual bool NeedsRoom => false;
 

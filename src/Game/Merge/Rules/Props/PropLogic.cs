@@ -41,8 +41,13 @@ public class PropLogic
     /// <summary>Worth a hint when nothing else can be done.</summary>
     public virtual bool WantsTap => false;
 
+    /// <summary>What the player reads at the foot of the board who has chosen it.</summary>
+    public string Advice => AttachmentLogic is { Hold: CoverHold.Pins } ? "Merge.Advice_Web" : IsSilenced ? "Merge.Bottom" : OwnAdvice;
+
     /// <summary>Its picture's name in the theme's atlas.</summary>
     public virtual string AssetName => Board.Tables.Props.GetDataRow(PropId)!.AssetName;
+
+    protected virtual string OwnAdvice => WantsTap ? "Merge.Advice_Ready" : "Merge.Bottom";
 
     protected bool IsLastOfRoute => Board.Tables.NextOf(PropId) == 0;
 

@@ -20,6 +20,9 @@ public abstract class RewardProp(List<ItemData> rewards) : PropLogic
 /// <summary>So much of one item. With nothing in it, it can only be merged.</summary>
 public abstract class CashProp(TotalItemData item, int amount) : RewardProp(amount < 1 ? [] : [new(item, amount)])
 {
+    protected override string OwnAdvice =>
+        amount < 1 ? "Merge.Advice_Star" : IsLastOfRoute ? base.OwnAdvice : "Merge.Advice_Take";
+
     protected internal override void OnClick()
     {
         if (amount < 1) return;
@@ -45,4 +48,6 @@ public sealed class LifeProp(int minutes) : CashProp(TotalItemData.InfiniteLifeT
 public sealed class ChestProp(List<ItemData> rewards) : RewardProp(rewards)
 {
     public override bool WantsTap => true;
+
+    protected override string OwnAdvice => "Merge.Advice_Open";
 }

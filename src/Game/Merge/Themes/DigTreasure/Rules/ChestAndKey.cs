@@ -10,6 +10,8 @@ public sealed class ChestProp_DigTreasure : GeneratorProp
 
     public override bool WantsTap => IsUnLock && base.WantsTap;
 
+    protected override string OwnAdvice => IsUnLock ? base.OwnAdvice : "DigMerge.Advice_Key";
+
     public override string AssetName => IsUnLock ? $"{base.AssetName}_Open" : base.AssetName;
 
     public override bool Accepts(PropLogic dropped) => dropped is KeyProp && !IsUnLock && IsAvailable && dropped.IsAvailable;
@@ -50,6 +52,8 @@ public sealed class ChestProp_DigTreasure : GeneratorProp
 /// <summary>Opens one chest, whichever of the two is dragged onto the other.</summary>
 public sealed class KeyProp : PropLogic
 {
+    protected override string OwnAdvice => "DigMerge.Advice_Key";
+
     public override bool Accepts(PropLogic dropped) => dropped is ChestProp_DigTreasure && dropped.Accepts(this);
 
     protected internal override void OnPutOn(PropLogic dropped)

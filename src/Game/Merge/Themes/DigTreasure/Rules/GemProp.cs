@@ -11,6 +11,8 @@ public sealed class GemProp(int points) : PropLogic
     /// <summary>It waits while a stage that is reached hasn't been paid.</summary>
     public override bool WantsTap => IsLastOfRoute && !Stages.IsReached;
 
+    protected override string OwnAdvice => WantsTap ? base.OwnAdvice : "DigMerge.Advice_Gem";
+
     MineStages Stages => new(Board.Tables.Stages);
 
     protected internal override void OnClick()
