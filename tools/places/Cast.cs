@@ -46,6 +46,7 @@ static class Cast
         ["Margot"] = new(Callers.Margot) { Size = 0.94f },
         ["Constable"] = new(Callers.Constable) { Size = 1.05f },
         ["Thief"] = new(Callers.Thief) { Size = 1.05f },
+        ["Princess"] = new(Callers.Princess),
     };
 
     /// <summary>Who eats in the two kitchens: their names are a kitchen's and a number.</summary>
