@@ -1,6 +1,6 @@
 namespace Velmora.Game.Glacier;
 
-/// <summary>A floe with places for a crowd. Once it is left, it breaks and sinks.</summary>
+/// <summary>A floe with places for a crowd. Once it is left, it breaks and sinks. The first is the shore, which doesn't.</summary>
 sealed class GlacierQuestPlatform : Node
 {
     const float SinkSeconds = 1.9f;
@@ -20,7 +20,7 @@ sealed class GlacierQuestPlatform : Node
     public GlacierQuestPlatform(int step, bool isBroken) => Children =
     [
         shards = new Sprite("Glacier[Shards]") { Y = -20, FlipX = step % 2 == 0, Alpha = isBroken ? 1 : 0 },
-        whole = new Sprite("Glacier[Floe]")
+        whole = new Sprite(step > 0 ? "Glacier[Floe]" : "Glacier[Shore]")
         {
             Active = !isBroken, Children = step > 0 ? [new RichText(Skin.Blue.Text, 64, $"{step}") { Y = -92 }] : [],
         },

@@ -20,6 +20,7 @@ static class IceFloeArt
     public static void Register()
     {
         Pictures.Add("Glacier[Floe]", 460, 300, canvas => Floe(canvas, 0, 0, 400));
+        Pictures.Add("Glacier[Shore]", 460, 300, Shore, margin: 30);
         foreach (var piece in Enumerable.Range(0, Pieces))
             Pictures.Add($"Glacier[Piece{piece}]", 460, 300, canvas => Piece(canvas, piece));
         foreach (var (i, skin) in new[] { Skin.Red, Skin.Green, Skin.Pink, Skin.Violet, Skin.Blue, Skin.Yellow }.Index())
@@ -50,15 +51,28 @@ static class IceFloeArt
         Slab(canvas);
     }
 
-    static void Slab(SKCanvas canvas)
+    /// <summary>Snow on solid rock, where the way begins: it stays when all ice has broken.</summary>
+    static void Shore(SKCanvas canvas)
+    {
+        canvas.OvalLine(0, 52, 212, 80, 5, White.WithAlpha(150));
+        Slab(canvas, Colors("A99CC0 786C98 4C4270"), Hex("2E2550", 90));
+        canvas.Stand("tent", -112, -8, 118);
+        canvas.Straight(132, -8, 132, -112, 7, Hex("8A5448"));
+        using var flag = Svg("M134-112L186-94L134-74Z");
+        canvas.RoundedShape(flag, 8, Skin.Red.Top, Skin.Red.Bottom);
+    }
+
+    static void Slab(SKCanvas canvas) => Slab(canvas, Colors("9FE2FF 6CC4F8 3690E4"), Hex("2A6CD0", 80));
+
+    static void Slab(SKCanvas canvas, SKColor[] below, SKColor dark)
     {
         using var rim = Svg(Rim);
         using var side = Svg("M-200-4L-194 38L-134 104L-18 126L100 116L178 80L198-16Z");
-        canvas.RoundedShape(side, 10, Colors("9FE2FF 6CC4F8 3690E4"));
+        canvas.RoundedShape(side, 10, below);
         foreach (var facet in (string[])["M-140 60L-20 82L-18 126L-134 104Z", "M104 72L184 38L178 80L100 116Z"])
         {
             using var shade = Svg(facet);
-            canvas.Shape(shade, Hex("2A6CD0", 80));
+            canvas.Shape(shade, dark);
         }
         canvas.RoundedShape(rim, 16, White, Hex("F0FAFF"), Hex("CDEEFF"));
         canvas.Oval(20, 8, 130, 42, Hex("A8DCFA", 90), blur: 10);

@@ -13,6 +13,7 @@ public sealed class GlacierQuestTeamMenu : PopupMenuForm, ICustomOnEscapeBtnClic
     static readonly int[] Rows = [1, 6, 8, 8, 7];
 
     readonly Node crowd, counter;
+    readonly Ribbon title;
     readonly RichText peopleNum;
     readonly CandyButton okBtn;
 
@@ -23,7 +24,7 @@ public sealed class GlacierQuestTeamMenu : PopupMenuForm, ICustomOnEscapeBtnClic
         new Sprite("Glacier[Gold]") { Y = 410 },
         new Sprite("Glacier[Floe]", 1150, 750) { Y = -330 },
         crowd = new Node { KeepsSides = true },
-        new Ribbon(760, 140, Skin.Blue, "GlacierQuest.Searching") { Y = 830 },
+        title = new Ribbon(760, 140, Skin.Blue) { Y = 830 },
         counter = new Plaque(460, 150) { Y = 660, Children = [peopleNum = new RichText(TextLooks.Gold, 92)] },
         okBtn = new CandyButton(520, 170, Skin.Green, "Common.Continue")
         {
@@ -37,6 +38,7 @@ public sealed class GlacierQuestTeamMenu : PopupMenuForm, ICustomOnEscapeBtnClic
     {
         crowd.DestroyChildren();
         okBtn.Active = false;
+        title.Text = "GlacierQuest.Searching";
         ShowCount(1);
         base.OnInit(group, completeAction, userData);
     }
@@ -69,6 +71,7 @@ public sealed class GlacierQuestTeamMenu : PopupMenuForm, ICustomOnEscapeBtnClic
             ShowCount(1 + (Crowd - 1) * i / (heads.Length - 1));
             yield return Wait.Seconds(MathF.Max(FirstPause - i * Quickening, ShortestPause));
         }
+        title.Text = "GlacierQuest.Found";
         counter.PunchScale(0.2f, 0.4f, swings: 1);
         (okBtn.Active, okBtn.Scale) = (true, 0);
         okBtn.ScaleTo(1, 0.4f).SetEase(Ease.OutBack);
