@@ -356,15 +356,21 @@ public sealed class DuelTests : IDisposable
     }
 
     [Fact]
-    public void ARivalWhoIsBehindNeverClaimsTheWinAndHasAnotherLineInTheNextDuel()
+    public void ARivalWhoIsBehindNeverClaimsTheWinNorSaysALineTwiceInADuel()
     {
-        var lines = new[] { Taunt.StillAhead, Taunt.Overtaken }.SelectMany(taunt => new[] { 4, 5 }.Select(duel => Line(taunt, duel))).ToList();
-        Assert.DoesNotContain(Line(Taunt.None, 4), lines);
-        Assert.Equal(2, lines.Distinct().Count());
-        Assert.NotEqual(Line(Taunt.StillAhead, 4), Line(Taunt.StillAhead, 5));
-        Assert.NotEqual(Line(Taunt.StillAhead, 4), Line(Taunt.Overtaken, 4));
-
-        static string Line(Taunt taunt, int duel) => PkGameShowPkScorePanel.GetTextTrem(taunt, duel);
+        ann.Duel.Data.TargetPlayerPkData = new("Ben", 1, 25);
+        var lines = new[] { 30, 40, 30, 40 }.Select((score, i) =>
+        {
+            ann.Duel.Data.SelfItemNum = score;
+            var taunt = ann.Duel.TauntAfter(i % 2 == 0 ? 10 : 5);
+            GameManager.UI.ShowUIForm(nameof(PkGameShowPkScorePanel), userData: taunt);
+            ann.Driver.Advance(2.5f);
+            var line = ann.Form<PkGameShowPkScorePanel>()!.Find<SpeechBubble>()!.Text;
+            ann.Driver.Advance(5);
+            return line;
+        }).ToList();
+        Assert.Equal(4, lines.Distinct().Count());
+        Assert.DoesNotContain(PkGameShowPkScorePanel.GetTextTrem(Taunt.None, 0), lines);
     }
 
     void EscapeLeavesAlone<T>() where T : UIForm

@@ -65,6 +65,21 @@ public sealed class PkGameShowPkScorePanel : PopupMenuForm, ICustomOnEscapeBtnCl
 {
     const float SecondsBeforeTaunt = 1.8f, SecondsShown = 5, SecondsShownWithTaunt = 6;
 
+    const string AheadForGood = "Pk.Nice try! But the win belongs to me!";
+
+    static readonly string[] Behind =
+    [
+        "Pk.Hey, stay humble! I lost on purpose!", "Pk.Seriously? Losing doesn't suit my vibe!", "Pk.Warming up", "Pk.Right behind you",
+    ];
+
+    static readonly Dictionary<Taunt, string[]> Lines = new()
+    {
+        [Taunt.StillAhead] = Behind,
+        [Taunt.Overtaken] = Behind,
+        [Taunt.StillBehind] = ["Pk.Oops! Looks like someone's having a bumpy ride!", AheadForGood, "Pk.Wait for you"],
+        [Taunt.DrawnLevel] = ["Pk.Impressive! Yet, I remain unbeaten!", "Pk.Side by side"],
+    };
+
     readonly PkSorce score;
     readonly StartingGrid grid;
     readonly Speaker rival;
@@ -81,19 +96,9 @@ public sealed class PkGameShowPkScorePanel : PopupMenuForm, ICustomOnEscapeBtnCl
 
     protected override Node Body { get; }
 
-    /// <summary>
-    /// Most players lead at first: what they hear then changes from one duel to the next. Two lines fit a rival who is behind, and
-    /// trade places.
-    /// </summary>
-    public static string GetTextTrem(Taunt taunt, int duel) => taunt switch
-    {
-        Taunt.StillAhead or Taunt.Overtaken => taunt == Taunt.StillAhead == (duel % 2 == 1)
-            ? "Pk.Hey, stay humble! I lost on purpose!"
-            : "Pk.Seriously? Losing doesn't suit my vibe!",
-        Taunt.StillBehind => "Pk.Oops! Looks like someone's having a bumpy ride!",
-        Taunt.DrawnLevel => "Pk.Impressive! Yet, I remain unbeaten!",
-        _ => "Pk.Nice try! But the win belongs to me!",
-    };
+    /// <param name="turn">From one to the next it is another of the lines that fit.</param>
+    public static string GetTextTrem(Taunt taunt, int turn) =>
+        Lines.TryGetValue(taunt, out var lines) ? lines[turn % lines.Length] : AheadForGood;
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
@@ -118,8 +123,10 @@ public sealed class PkGameShowPkScorePanel : PopupMenuForm, ICustomOnEscapeBtnCl
 
     void Say(Taunt taunt)
     {
+        var duel = PkGameModel.Instance.Data;
+        var heard = Lines.Where(kin => kin.Value == Lines[taunt]).Sum(kin => duel.RecordGameOverTextDict.GetValueOrDefault((int)kin.Key));
         rival.Active = true;
-        rival.Say(GetTextTrem(taunt, PkGameModel.Instance.Data.EnterPkGameCount));
+        rival.Say(GetTextTrem(taunt, duel.EnterPkGameCount + heard));
     }
 }
 
