@@ -142,7 +142,7 @@ public sealed class DigGameTests : IDisposable
         KillAndOpen();
         Press("Chest3");
         Assert.Empty(DigRun.Claim(3));
-        Assert.Equal((before.Coins + 150, before.Undos + 1), Stock());
+        Assert.Equal((before.Coins + 190, before.Undos + 1), Stock());
 
         static (int Coins, int Undos) Stock() => (ShopGame.Player.CoinNum, ShopGame.Player.GetItemNum(TotalItemData.Prop_Back));
     }

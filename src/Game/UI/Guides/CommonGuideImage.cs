@@ -8,7 +8,7 @@ public enum HighlightAreaType { Circle, Rect }
 /// </summary>
 public sealed class CommonGuideImage : HoleMask
 {
-    const float Darkness = 0.78f, FadeSeconds = 0.2f;
+    const float FadeSeconds = 0.2f;
 
     /// <summary>A round hole ignores the touch that was meant for what came before.</summary>
     const float InputDelay = 0.5f;
@@ -23,6 +23,9 @@ public sealed class CommonGuideImage : HoleMask
         Alpha = 0;
         LetsThrough = IsInArea;
     }
+
+    /// <summary>Of the whole screen, from 0 to 1.</summary>
+    public float Darkness { get; set; } = 0.78f;
 
     public Action? AreaClicked { get; set; }
 
