@@ -49,6 +49,15 @@ static class Cast
         ["Princess"] = new(Callers.Princess),
     };
 
+    /// <summary>The faces that people make in the story's dialogues, beside their own.</summary>
+    public static IEnumerable<(string Name, Mood Mood)> Moods =>
+        from line in File.ReadLines(Path.Combine(Assets.FindContent(), "../tools/tables/sources/story/dialogues.tsv")).Skip(1)
+        let cells = line.Split('\t')
+        let mood = Enum.TryParse<Mood>(cells[4], ignoreCase: true, out var known) ? known : Mood.Own
+        where mood != Mood.Own
+        group mood by (cells[3], mood) into face
+        select face.Key;
+
     /// <summary>Who eats in the two kitchens: their names are a kitchen's and a number.</summary>
     public static readonly Dictionary<string, Bust> Diners = Townspeople.All.Select((draw, i) => ($"Kitchen{i + 1}", new Bust(draw)))
         .Concat(Farmhands.All.Select((draw, i) => ($"HarvestKitchen{i + 1}", new Bust(draw))))

@@ -37,11 +37,13 @@ static class Preview
             canvas.Person(name, 0, 102);
         });
         DrawAll("portraits", [.. Cast.Speakers.Values, .. Cast.Diners.Values], new(400, 400), (canvas, bust) => canvas.Portrait(bust, 380));
+        DrawAll("moods", [.. Cast.Moods], new(300, 300), (canvas, face) =>
+            Faces.InMood(face.Mood, () => canvas.Portrait(Cast.Speakers[face.Name], 290)));
     }
 
     static void DrawAll<T>(string sheet, IReadOnlyCollection<T> people, SKSizeI size, Action<SKCanvas, T> draw)
     {
-        const int inRow = 5;
+        const int inRow = 8;
         using var surface = SKSurface.Create(new SKImageInfo(inRow * size.Width, (people.Count + inRow - 1) / inRow * size.Height));
         surface.Canvas.Clear(new(0xFF9CCB7E));
         foreach (var (i, person) in people.Index())

@@ -70,6 +70,8 @@ static class Workshop
         }
 
         foreach (var (name, bust) in Cast.Speakers) MakePortrait(name, bust, SpeakerWidth);
+        foreach (var (name, mood) in Cast.Moods)
+            Faces.InMood(mood, () => MakePortrait($"{name}{mood}", Cast.Speakers[name], SpeakerWidth));
         foreach (var (name, bust) in Cast.Diners) MakePortrait(name, bust, DinerWidth);
     }
 

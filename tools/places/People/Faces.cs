@@ -40,6 +40,22 @@ sealed record Face(SKColor Iris)
     public float MouthY { get; init; } = 22;
 
     public SKColor Cheeks { get; init; } = Hex("FF5C78", 105);
+
+    /// <summary>The same face while it feels so. Whoever has no brows gets them for it.</summary>
+    public Face Feeling(Mood mood) => mood switch
+    {
+        Mood.Worried => this with { IsWinking = false, Laugh = 0, Smirk = 0, BrowTilt = 24, BrowWidth = MathF.Max(BrowWidth, 4) },
+        Mood.Surprised => this with { IsWinking = false, Laugh = 0, Smirk = 0, BrowTilt = 6, BrowWidth = MathF.Max(BrowWidth, 4), EyeSize = EyeSize * 1.16f },
+        Mood.Grumpy => this with { IsWinking = false, Laugh = 0, Smirk = 6, BrowTilt = -24, BrowWidth = MathF.Max(BrowWidth, 4.5f) },
+        Mood.Tender => this with { Laugh = 0, Smirk = 0, Smile = Smile * 0.8f, BrowTilt = 17 },
+        _ => this,
+    };
+}
+
+/// <summary>What a face says about the moment. Mostly it is somebody's own.</summary>
+enum Mood
+{
+    Own, Worried, Surprised, Grumpy, Tender,
 }
 
 /// <summary>The one recipe for all faces, human or not.</summary>
@@ -47,14 +63,15 @@ static class Faces
 {
     static readonly SKColor Dark = Hex("32163C");
 
-    [ThreadStatic] static SKPoint glance;
+    /// <summary>Of whoever is drawn on this thread.</summary>
+    [field: ThreadStatic]
+    public static Mood Mood { get; private set; }
 
-    /// <summary>Whoever is drawn meanwhile turns to somebody else: a share of an eye's size to the right and down.</summary>
-    public static void Glancing(SKPoint towards, Action draw)
+    public static void InMood(Mood mood, Action draw)
     {
-        glance = towards;
+        Mood = mood;
         try { draw(); }
-        finally { glance = default; }
+        finally { Mood = Mood.Own; }
     }
 
     /// <summary>A human head without its hair.</summary>
@@ -71,7 +88,7 @@ static class Faces
         canvas.Soft($"M-47-4Q-48-46 0-46Q48-46 47-4Q46 {cheek} {corner} 33Q{chin} 41 0 41Q{-chin} 41 {-corner} 33Q-46 {cheek}-47-4Z", skin, 9);
         canvas.Glow(-8, -4, 44, Hex("FFE2B8", 120));
         makeUp?.Invoke();
-        using var place = canvas.At(glance.X * 26, 3 + glance.Y * 10);
+        using var place = canvas.At(0, 3);
         canvas.Features(face);
         canvas.Oval(0.5f, 15, 5, 3.6f, skin.Mix(Hex("A02850"), 0.36f));
         canvas.Oval(-0.5f, 13.6f, 3.6f, 2.2f, skin.Mix(White, 0.35f), blur: 0.8f);
@@ -91,6 +108,7 @@ static class Faces
     /// <summary>Eyes, brows, cheeks and mouth on any head.</summary>
     public static void Features(this SKCanvas canvas, Face face)
     {
+        face = face.Feeling(Mood);
         foreach (var side in (int[])[-1, 1])
         {
             canvas.Oval(side * (face.EyesApart + 10), 17, 9, 6, face.Cheeks, blur: 2.5f);
@@ -101,7 +119,7 @@ static class Faces
                 else canvas.Eye(face, side);
             }
             if (face.BrowWidth == 0) continue;
-            using var brow = canvas.At(side * (face.EyesApart + 1), -8 - face.EyeSize, side * face.BrowTilt);
+            using var brow = canvas.At(side * (face.EyesApart + 1), (Mood == Mood.Surprised ? -12 : -8) - face.EyeSize, side * face.BrowTilt);
             using var arch = Svg("M-9 2Q0-4 9 2");
             canvas.ShapeLine(arch, face.BrowWidth, face.Brows);
         }
@@ -122,7 +140,7 @@ static class Faces
         using var ball = Svg("M-10.5 1Q-10.5-12 0-12Q10.5-12 10.5 1Q10 12 0 12Q-10 12-10.5 1Z");
         canvas.Shape(ball, Hex("E4DCF4"), White);
         using (canvas.Inside(ball))
-        using (canvas.At((face.Gaze.X + glance.X) * 12 - side * 0.8f, (face.Gaze.Y + glance.Y) * 12 + 0.5f))
+        using (canvas.At(face.Gaze.X * 12 - side * 0.8f, face.Gaze.Y * 12 + 0.5f))
         {
             canvas.Oval(0, 0, 8.6f, 10.6f, Dark);
             canvas.Oval(0, 3.4f, 6.9f, 6.6f, face.Iris, blur: 0.8f);
@@ -147,9 +165,17 @@ static class Faces
     {
         using var place = canvas.At(0, face.MouthY, face.Smirk);
         var (half, open) = (face.Smile, face.Laugh);
+        if (Mood == Mood.Surprised)
+        {
+            canvas.Oval(0, 4, half * 0.52f, half * 0.66f, Hex("7C1A3C"));
+            canvas.Oval(0, 4 + half * 0.32f, half * 0.34f, half * 0.26f, Hex("FF7C8C"));
+            return;
+        }
         if (open == 0)
         {
-            using var line = Svg($"M{-half}-2Q0 {half * 0.85f} {half}-2");
+            using var line = Svg(Mood is Mood.Worried or Mood.Grumpy
+                ? $"M{-half * 0.8f} 7Q0 {7 - half * 0.8f} {half * 0.8f} 7"
+                : $"M{-half}-2Q0 {half * 0.85f} {half}-2");
             canvas.ShapeLine(line, 3.4f, Hex("7C1A3C"));
             return;
         }

@@ -428,6 +428,8 @@ sealed class CiderYard : Place
         foreach (var (x, y, size) in ((int, int, int)[])
             [(190, 1690, 22), (90, 1830, 34), (600, 1800, 30), (200, 1960, 38)])
             canvas.AppleCandle(x, y, size);
+        using var sister = canvas.At(492, 1264, scale: 0.56f); // it's still about that worm
+        Creatures.Agatha(canvas);
     }
 
     /// <summary>They come from the orchard in drifts, and gather where the pond is still.</summary>

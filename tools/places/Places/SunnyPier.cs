@@ -35,7 +35,7 @@ sealed class SunnyPier : Place
 
     /// <summary>What stands in the sun: its foot, half its width, and how far its shadow reaches.</summary>
     static readonly (int X, int Y, int Half, int Length)[] Standing =
-        [(800, 1272, 100, 150), (596, 1282, 54, 110), (440, 1470, 56, 90), (250, 1508, 60, 100), (600, 1512, 46, 150), (800, 1512, 46, 150)];
+        [(800, 1272, 100, 150), (596, 1282, 54, 110), (440, 1470, 56, 90), (250, 1508, 60, 100), (576, 1512, 46, 150), (832, 1512, 46, 150), (700, 1532, 38, 84)];
 
     public SunnyPier()
     {
@@ -68,7 +68,7 @@ sealed class SunnyPier : Place
         foreach (var (x, y, half, length) in Standing) canvas.LongShadow(Sun, x, y, half, length, Hex("8E4A5E"));
     }
 
-    public override SKPoint[] Feet => [new(600, 1512), new(800, 1512)];
+    public override SKPoint[] Feet => [new(576, 1512), new(832, 1512)];
 
     void Movements()
     {
@@ -81,6 +81,11 @@ sealed class SunnyPier : Place
         });
         Glints(0, 46, (70, 640), (230, 606), (980, 640), (1030, 606));
         Glints(8, 60, (90, 930), (60, 1040), (130, 1110), (830, 900));
+        Moving(0, new(640, 1400, 770, 1550), Motion.Sway(new(700, 1532), 2.4f, 1.7f), canvas =>
+        {
+            using var place = canvas.At(700, 1532, scale: 0.74f); // she came to check on everybody
+            canvas.Person("Agatha", 0, 0);
+        });
         Moving(4, new(CrabX - 138, 1100, CrabX - 34, 1244), Motion.Sway(new(CrabX - 44, CrabFoot - 54), 9, 1.6f), GreenFlag);
     }
 

@@ -133,8 +133,23 @@ static class SleepingDragonArt
             if (!isOpen) canvas.ShapeLine(lid, isWall ? 4 : 5, look.Skin.Mix(Ink, 0.8f));
             if (!isWall) canvas.Oval(side * 48, -47, 13, 8, Hex("FF6C9C", 150), blur: 4);
         }
-        using var smile = Svg("M-40-22Q-20-8 0-14Q20-8 40-22");
+        using var smile = Svg(Faces.Mood switch
+        {
+            Mood.Worried or Mood.Grumpy => "M-30-8Q-16-20 0-17Q16-20 30-8",
+            Mood.Surprised => "M-11-14Q-11-25 0-25Q11-25 11-14Q11-3 0-3Q-11-3-11-14Z",
+            _ => "M-40-22Q-20-8 0-14Q20-8 40-22",
+        });
         canvas.ShapeLine(smile, 4, look.Skin.Mix(Ink, 0.6f));
+        if (Faces.Mood != Mood.Own)
+        {
+            var (tilt, height) = Faces.Mood switch { Mood.Grumpy => (-20, -98), Mood.Surprised => (8, -108), _ => (22, -102) };
+            foreach (var side in (int[])[-1, 1])
+            {
+                using var place = canvas.At(side * 32, height, side * tilt);
+                using var brow = Svg("M-14 3Q0-6 14 3");
+                canvas.ShapeLine(brow, 6, look.Mane.Mix(Shadow, 0.3f));
+            }
+        }
         if (isWall)
         {
             canvas.Leafage(new(-52, -128, 30, -92), 11, look.Mane);

@@ -35,13 +35,16 @@ static class StoryMaker
         return new()
         {
             ID = area * 10_000 + step * 100 + order,
-            Avatar = maker.Person(line["speaker"]),
+            Avatar = maker.Person(line["speaker"] + FaceOf(line["mood"])),
             Name = line["speaker"],
             Dialogue = term,
             Chapter = area,
             BuildSchedule = step,
         };
     }
+
+    /// <summary>Who isn't worried, surprised, grumpy or tender wears their own face.</summary>
+    static string FaceOf(string mood) => mood is "worried" or "surprised" or "grumpy" or "tender" ? char.ToUpperInvariant(mood[0]) + mood[1..] : "";
 
     /// <summary>In each area the characters are numbered as they first speak.</summary>
     static IEnumerable<IdleDialogueData> MakeRemarks(Maker maker) =>
