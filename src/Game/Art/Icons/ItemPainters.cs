@@ -24,9 +24,8 @@ static class ItemPainters
         AddThing("Prop_Absorb", "magnet", turn: -16);
         Add("Prop_Grab", canvas =>
         {
-            // thin gold alone is lost on cream and in a reward's light
             var face = canvas.Button(SKRect.Create(-73, -73, 146, 146), Skin.Violet, radius: 67);
-            canvas.Thing("hook", face.MidX, face.MidY, 112, turn: 8, shadow: 4);
+            canvas.CraneGrab(face.MidX, face.MidY, 112);
         });
         Add("Prop_AddOneStep", canvas => canvas.ExtraSlot(0, 0, Size));
         AddThing("MagnifierBoost", "magnifying-glass-tilted-left");

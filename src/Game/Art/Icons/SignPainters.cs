@@ -15,6 +15,7 @@ static class SignPainters
         Add("Star", canvas => canvas.GoldStar(0, 0, 50));
         Add("StarEmpty", canvas => canvas.EmptyStar(0, 0, 50));
         Add("Lock", canvas => canvas.Thing("locked", 0, 0, 96, shadow: 5));
+        Add("Crane", canvas => canvas.CraneGrab(0, 0, 96));
         Add("Clock", canvas => canvas.Thing("alarm-clock", 0, 0, 96));
         Add("Wheel", canvas => canvas.LuckyWheel(0, 4, 92));
         Add("Spark", canvas => canvas.Spark(0, 0, 48, Hex("FFF9D8")));

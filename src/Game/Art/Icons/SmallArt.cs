@@ -22,6 +22,25 @@ static class SmallArt
         canvas.Box(new(-24, 21, 24, 35), 5, Skin.Red.Top, Skin.Red.Bottom);
     }
 
+    /// <summary>What hangs from the crane: three claws round a tile.</summary>
+    public static void CraneGrab(this SKCanvas canvas, float x, float y, float size)
+    {
+        using var place = canvas.At(x, y, scale: size / 100);
+        SKColor rim = Hex("7A3206"), steel = Hex("E4E0F6");
+        using var claws = Svg("M-9-18L-36-4L-34 22L-19 39M9-18L36-4L34 22L19 39");
+        using (canvas.At(2, 5)) canvas.ShapeLine(claws, 17, Shadow.WithAlpha(100), blur: 4);
+        canvas.Straight(0, -49, 0, -24, 13, rim);
+        canvas.Straight(0, -49, 0, -24, 7, steel);
+        canvas.Box(Around(0, 18, 44, 46), 10, Hex("B07850"));
+        canvas.Box(Around(0, 16, 38, 38), 8, White, Hex("FFE6C6"));
+        canvas.GoldStar(0, 16, 14);
+        canvas.ShapeLine(claws, 17, rim);
+        canvas.ShapeLine(claws, 10, Hex("FFC62E"));
+        canvas.Box(Around(0, -21, 46, 24), 11, rim);
+        canvas.Box(Around(0, -21, 38, 16), 7, Hex("FFF08A"), Hex("F79A1C"));
+        foreach (var joint in (int[])[-36, 36]) canvas.Disc(joint, -4, 7, White, steel);
+    }
+
     /// <summary>A packet of cards with a zigzag seal; its dye and its stars tell the rarity, 1 to 5.</summary>
     public static void CardPack(this SKCanvas canvas, float x, float y, float size, int rarity)
     {

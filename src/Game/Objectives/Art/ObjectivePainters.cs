@@ -13,7 +13,7 @@ static class ObjectivePainters
             ("Use_ExtraSlot", canvas => canvas.ExtraSlot(0, 0, 120)),
             ("Use_Undo", canvas => canvas.SymbolCandy(Symbol.Undo, Skin.Blue, 0, 0, 108)),
             ("Use_Shuffle", canvas => canvas.SymbolCandy(Symbol.Shuffle, Skin.Pink, 0, 0, 108)),
-            ("Use_Crane", Thing("hook")), ("Use_Magnet", Thing("magnet")),
+            ("Use_Crane", canvas => canvas.CraneGrab(0, 0, 116)), ("Use_Magnet", Thing("magnet")),
             ("Continuous_Login", Thing("calendar")), ("Accumulated_Login", Thing("calendar")), ("LogIntoTheGame", Thing("waving-hand")),
             ("Unlock_Scenes", Thing("framed-picture")), ("Unlock_SceneSet", Thing("world-map")),
             ("Unlock_TileSets", Thing("artist-palette")),

@@ -11,7 +11,7 @@ public sealed class PropPicture : Node
             TotalItemType.Prop_Back => new SymbolPicture(Symbol.Undo, Skin.Blue, size * 0.95f),
             TotalItemType.Prop_ChangePos => new SymbolPicture(Symbol.Shuffle, Skin.Pink, size * 0.95f),
             TotalItemType.Prop_Absorb => new Sprite("Things[magnet]", size * 1.06f, size * 1.06f) { Rotation = 16 },
-            _ => new Sprite("Things[hook]", size * 1.06f, size * 1.06f) { Rotation = -8 },
+            _ => new Sprite("Sign[Crane]", size * 1.06f, size * 1.06f),
         });
     }
 }
