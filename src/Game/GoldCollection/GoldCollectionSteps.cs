@@ -36,7 +36,11 @@ static class GoldCollectionSteps
         var (gold, manager) = (GoldCollectionModel.Instance, GameManager.Task.GoldCollectionTaskManager);
         if (!IsEndDue) End(step);
         else if (manager?.PayCompleteStages() is not { Count: > 0 }) Close();
-        else RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: false, Close, null, HideMask);
+        else RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: false, Close, null, () =>
+        {
+            HideMask();
+            RewardManager.Instance.RewardPanel?.Title = "Gold.Title";
+        });
 
         void Close()
         {

@@ -42,12 +42,17 @@ public sealed class GoldBar : StageBar
         tell?.Invoke();
     }
 
-    static IEnumerator ShowRewards(RewardPanelType panel, bool autoGet, Action? tune = null)
+    static IEnumerator ShowRewards(RewardPanelType panel, bool autoGet, Action<RewardPanel>? tune = null)
     {
         var isOver = false;
         MapSteps.HideMask();
         RewardManager.Instance.autoGetRewardDelayTime = 1;
-        RewardManager.Instance.ShowNeedGetRewards(panel, autoGet, () => isOver = true, onCreatePanelSuccess: tune);
+        RewardManager.Instance.ShowNeedGetRewards(panel, autoGet, () => isOver = true, onCreatePanelSuccess: () =>
+        {
+            if (RewardManager.Instance.RewardPanel is not { } shown) return;
+            shown.Title = "Gold.Title";
+            tune?.Invoke(shown);
+        });
         yield return Wait.Until(() => isOver);
     }
 
@@ -105,7 +110,7 @@ public sealed class GoldBar : StageBar
         Prize.Active = false;
         yield return Prize.IsChest
             ? ShowRewards(RewardPanelType.GoldCollectionChestRewardPanel, autoGet: true,
-                () => (RewardManager.Instance.RewardPanel as GoldCollectionChestRewardPanel)?.From = place)
+                shown => (shown as GoldCollectionChestRewardPanel)?.From = place)
             : ShowRewards(RewardPanelType.DefaultRewardPanel, autoGet: true);
     }
 

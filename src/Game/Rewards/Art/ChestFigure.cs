@@ -9,7 +9,7 @@ public sealed class ChestFigure : Puppet
     const float Upright = 90, ThrownBack = 170;
 
     readonly Node hinge, body;
-    Node lid = null!, lining = null!, treasure = null!;
+    Node lid = null!, lining = null!, coins = null!, silk = null!;
 
     public ChestFigure(Skin dye) : this(new ChestLook(dye)) { }
 
@@ -34,16 +34,17 @@ public sealed class ChestFigure : Puppet
         Dress(look);
     }
 
+    /// <summary>Whether coins lie in it, or only silk and light. To be told before it opens.</summary>
+    public bool HoldsCoins { get; set; } = true;
+
     /// <summary>Before it plays.</summary>
     public void Dress(ChestLook look)
     {
         body.DestroyChildren();
         lining = body.Add(new FigurePart("Lining", look, new(-260, -256, 260, 0), new(0, -14), look.PaintLining) { Active = false });
         body.Add(FigurePart.Light());
-        treasure = body.Add(new FigurePart("Treasure", "coins", new(-240, -120, 240, 50), new(0, 0), ChestLook.PaintTreasure)
-        {
-            Active = false,
-        });
+        coins = body.Add(new FigurePart("Treasure", "coins", new(-240, -120, 240, 50), new(0, 0), ChestLook.PaintTreasure) { Active = false });
+        silk = body.Add(new FigurePart("Silk", look, new(-240, -120, 240, 50), new(0, 0), look.PaintSilk) { Active = false });
         lid = body.Add(new FigurePart("Lid", look, new(-256, -200, 256, 14), new(0, -10), look.PaintLid));
         body.Add(new FigurePart("Body", look, new(-256, -36, 256, 254), new(0, 0), look.PaintBody));
     }
@@ -54,7 +55,8 @@ public sealed class ChestFigure : Puppet
         base.OnUpdate();
         var height = MathF.Cos(float.DegreesToRadians(hinge.Rotation));
         lid.Active = hinge.Rotation < Upright;
-        lining.Active = treasure.Active = !lid.Active;
+        lining.Active = !lid.Active;
+        (coins.Active, silk.Active) = (lining.Active && HoldsCoins, lining.Active && !HoldsCoins);
         (lid.Active ? lid : lining).ScaleY = MathF.Abs(height);
     }
 

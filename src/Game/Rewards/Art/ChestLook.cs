@@ -74,6 +74,23 @@ public sealed record ChestLook(Skin Dye, ChestTrim Trim = ChestTrim.Straps)
         canvas.Spark(132, -48, 22, White);
     }
 
+    /// <summary>In which everything lies soft that isn't money.</summary>
+    internal void PaintSilk(SKCanvas canvas)
+    {
+        canvas.Box(new(-216, -30, 216, 20), 14, Dye.Rim);
+        SKColor[] folds = [Hex("FFF6E4"), Dye.Top.Lighter(0.62f), White];
+        foreach (var (row, count) in ((int, int)[])[(2, 3), (1, 5), (0, 7)])
+        {
+            for (var i = 0; i < count; i++)
+            {
+                float x = (i - (count - 1) / 2f) * 62, y = -row * 26 - i % 2 * 8;
+                canvas.Oval(x, y + 4, 44, 32, Dye.Lip.WithAlpha(120), blur: 3);
+                canvas.Disc(x, y, 40, folds[(i + row) % 3], folds[(i + row) % 3].Mix(Dye.Top, 0.3f));
+            }
+        }
+        foreach (var (x, y, size) in ((int, int, int)[])[(-110, -66, 34), (24, -92, 40), (136, -46, 28)]) canvas.Spark(x, y, size, Hex("FFE88A"));
+    }
+
     void Wall(SKCanvas canvas, SKPath outline, SKColor light, SKColor dark, float top, float bottom)
     {
         canvas.ShapeLine(outline, 16, Dye.Rim);

@@ -80,6 +80,8 @@ public abstract class ChestPanel : RewardPanel
 
     void OnHeard(string news)
     {
-        if (news == Openings.Opened) RewardEffects.Fountain(this, chest.Position);
+        if (news != Openings.Opened) return;
+        (chest as ChestFigure)?.HoldsCoins = chestRewardArea.HasCoins;
+        RewardEffects.Fountain(this, chest.Position);
     }
 }

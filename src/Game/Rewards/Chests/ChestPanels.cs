@@ -51,9 +51,9 @@ public sealed class NewPlayerPackageRewardPanel() : ChestPanel(new ParcelFigure(
     }
 }
 
-/// <summary>The velvet chest for a restored area: it takes its time, and sinks to make room as it opens.</summary>
+/// <summary>The chest that has waited beside a restored area's bar: it takes its time, and sinks to make room as it opens.</summary>
 public sealed class DecorationChestRewardPanel()
-    : ChestPanel(new ChestFigure(ChestLook.Velvet), new DecorationChestRewardArea { DelayTime = 1.1f })
+    : ChestPanel(new ChestFigure(Skin.Pink), new DecorationChestRewardArea { DelayTime = 1.1f })
 {
     public override void OnShow(RewardArea rewardArea, Action onShowComplete)
     {

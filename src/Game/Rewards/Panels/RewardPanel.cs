@@ -33,6 +33,9 @@ public class RewardPanel : Node
 
     public RewardPanelType RewardPanelType { get; set; }
 
+    /// <summary>A term. Where nothing on screen tells whose present it is, the title does.</summary>
+    public string Title { get => titleText.Term; set => titleText.Term = value; }
+
     /// <summary>Null: the items stand in an area that the manager brings.</summary>
     public virtual RewardArea? CustomRewardArea => null;
 
