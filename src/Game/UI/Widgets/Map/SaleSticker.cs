@@ -35,7 +35,7 @@ public sealed class SaleSticker : KitPart
 
     SKPath Outline() => cut switch
     {
-        StickerCut.Burst => Polygon([.. Enumerable.Range(0, 24).Select(i => OnCircle(0, 0, i % 2 == 0 ? 62 : 50, i * 15))]),
+        StickerCut.Burst => Polygon([.. Enumerable.Range(0, 24).Select(i => OnCircle(0, -5, i % 2 == 0 ? 59 : 48, (i + 1) * 15))]),
         StickerCut.Cloth => Svg("M0-62L62 0L0 62L-62 0Z"),
         StickerCut.Tag => Svg("M-26-58H26L56-26V54H-56V-26Z"),
         StickerCut.Coin => Polygon([.. Enumerable.Range(0, 60).Select(i => OnCircle(0, 0, 58, i * 6))]),
