@@ -20,6 +20,7 @@ public sealed class MinePages() : MergeThemePages(MergeTheme.DigTreasure)
             Tap(driver, menu, 2, 1);
             driver.Tap(PlaceOf(menu, 2, 4));
         }) { Seconds = 0.33f },
+        new("mine-advice", driver => Tap(driver, OpenAt(driver, 0), 2, 2)),
         new("mine-clay", driver => Tap(driver, OpenAt(driver, 40), 0, 3)) { Seconds = 0.1f },
         new("mine-rock", driver =>
         {

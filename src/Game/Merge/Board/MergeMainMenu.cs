@@ -19,7 +19,7 @@ public class MergeMainMenu : MergeMainMenuBase, IItemFlyReceiver
         Supply = Furniture.Add(new SupplyButton(look) { Y = ButtonsY, Clicked = OpenBox });
         Storage = Furniture.Add(new StorageButton(look) { Position = new(-330, ButtonsY), Clicked = Withdraw });
         sale = Furniture.Add(new SaleButton(look) { Position = new(330, ButtonsY) });
-        bottomText = Furniture.Add(new AdviceLine(this, 900));
+        bottomText = Furniture.Add(new AdviceLine(this) { Y = -918 });
         Card = Add(new NewPropMergedBoard(look));
     }
 

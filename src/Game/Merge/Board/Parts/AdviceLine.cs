@@ -7,8 +7,7 @@ public sealed class AdviceLine : RichTextLocalize
 
     readonly MergeMainMenuBase menu;
 
-    public AdviceLine(MergeMainMenuBase menu, float width) : base(Usual, menu.Look.Skin.Text, 40) =>
-        (this.menu, Y, Size) = (menu, -918, new(width, 56));
+    public AdviceLine(MergeMainMenuBase menu) : base(Usual, menu.Look.Skin.Text, 40) => (this.menu, Size) = (menu, new(900, 56));
 
     protected override void OnUpdate()
     {

@@ -33,8 +33,8 @@ public sealed class MergeMainMenu_DigTreasure : MergeMainMenuBase, IItemFlyRecei
         pickaxes = Furniture.Add(new PickaxeBar(look) { Y = ButtonsY });
         Storage = Furniture.Add(new StorageButton(look) { Position = new(-380, ButtonsY), Clicked = Withdraw });
         sale = Furniture.Add(new SaleButton(look) { Position = new(380, ButtonsY) });
-        Furniture.Add(new AdviceLine(this, 600));
         depth = Add(new DepthPlate { Y = 590 }, Guides.SiblingIndex);
+        Add(new AdviceLine(this) { Y = -681, Width = 840 }, Guides.SiblingIndex); // on the lower beam
         lockPrompt = Add(new LockPromptBox(look));
         mask = Add(new Node { Name = "MineMask", Stretch = true, TakesTaps = true, Active = false });
         cheer = Add(new MergeDigCelebrateMenu(look));
