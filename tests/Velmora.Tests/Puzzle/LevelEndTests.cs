@@ -42,7 +42,7 @@ public sealed class LevelEndTests : IDisposable
         EnterCalendarLevel(LastPairGlued);
         game.Tap(game.Play.Board.Tiles.Last());
         var clock = game.Panel.Find<TimeBar>()!;
-        game.Driver.AdvanceUntil(() => clock.ContinueAddTime == 130, 140, "the last second");
+        game.Driver.AdvanceUntil(() => clock.ContinueAddTime == 90, 100, "the last second");
         game.Driver.Advance(0.8f);
         game.Tap(game.Play.Board.Tiles.First());
         game.Driver.AdvanceUntil(() => game.Panel.IsGameWin, 5, "the win");

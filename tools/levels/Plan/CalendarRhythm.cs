@@ -26,8 +26,8 @@ static class CalendarRhythm
     static LevelPlan Plan(int level, TileLevelHardType hardness, bool timed, int place)
     {
         var hard = hardness == TileLevelHardType.Hard;
-        var tiles = (hard ? 60 : 84) + place % 7 * 3;
-        return new(level, hardness, tiles, Kinds: hard ? 6 : 11, Wins: hard ? 0.8 : 0.82)
+        var tiles = 60 + place % 7 * 3; // it pays little: nobody shall sit longer at it than at a usual level
+        return new(level, hardness, tiles, Kinds: hard ? 6 : 9, Wins: hard ? 0.8 : 0.82)
         {
             Seconds = timed ? (int)(tiles * SecondsPerTile / 5) * 5 : 0,
         };
