@@ -23,7 +23,7 @@ static class OrchardArt
 
     static void PaintTable(SKCanvas canvas)
     {
-        Orchard(canvas, horizon: 330, ground: 500);
+        Orchard(canvas, horizon: 330, ground: 560); // the trunks, and what grows around them, stay behind the counter
         Lanterns(canvas, 130);
         Cloth(canvas, new(0, 1863, 1080, SceneFrame.Bottom)); // goes on below the bar's in a tall window
         foreach (var x in (float[])[30, 1050])
