@@ -23,6 +23,9 @@ public abstract partial class KitchenManagerBase(KitchenKind kind) : ActivityMan
 
     string AssetName => kind.Form(KitchenPage.Main);
 
+    /// <summary>Tickets that aren't spent now may never be.</summary>
+    public bool IsLastDay => CheckActivityHasStarted() && EndTime - Now < TimeSpan.FromDays(1);
+
     public bool CheckHaveAsset() => AssetUtils.IsHaveAsset(AssetName);
 
     public void DownloadAsset()
@@ -84,7 +87,7 @@ public abstract partial class KitchenManagerBase(KitchenKind kind) : ActivityMan
             ShowOnMap(kind.Step, KitchenPage.Welcome);
         }
         else if (CheckActivityIsUnlock() && Now < EndTime && MayOpenByItself && !IsColdStart // who starts the game finds their map
-            && (Player.IsFirstShowEveryDay_Kitchen || HasNewsOfTickets() && !WasVisitedToday))
+            && (WasVisitedToday ? IsLastDay && HasNewsOfTickets() : Player.IsFirstShowEveryDay_Kitchen || HasNewsOfTickets()))
         {
             NoteVisit();
             ShowOnMap(kind.Step, KitchenPage.Main);

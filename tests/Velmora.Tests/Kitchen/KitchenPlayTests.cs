@@ -13,7 +13,7 @@ public sealed class KitchenPlayTests
         var play = Start(Level(), speed: 20, growth: 3);
         List<(string, double)> moments = [];
         var frames = 0;
-        play.Belt.Changed += () => Note("row");
+        play.Belt.Changed += _ => Note("row");
         play.WarningChanged += () => Note("warning");
         play.PhaseChanged += () => Note($"{play.Phase}");
         while (!play.IsLost && ++frames < 9999) play.Advance(Frame);
@@ -32,6 +32,24 @@ public sealed class KitchenPlayTests
         Assert.True(play.IsRunning);
 
         void Note(string what) => moments.Add((what, Math.Round(frames * Frame, 1)));
+    }
+
+    [Fact]
+    public void GoingOnLeavesWhatTheCustomersWaitFor()
+    {
+        var play = Start(Level(kinds: 2), speed: 40);
+        var wanted = play.Counter.NeededFoods[0];
+        var column = play.Belt.Columns[0];
+        while (!play.IsLost)
+        {
+            foreach (var tile in column.Where(tile => tile.Kind != wanted).ToList()) play.Tap(tile);
+            play.Advance(Frame);
+        }
+        var waiting = column.Where(tile => tile.Kind == wanted).TakeLast(4).ToList();
+        play.Continue();
+        Assert.NotEmpty(waiting);
+        Assert.Equal(waiting, column);
+        Assert.Equal(4, play.Belt.Rows);
     }
 
     [Theory]

@@ -177,8 +177,11 @@ public sealed class KitchenRunTests : KitchenGame
         Driver.AdvanceUntil(() => Level.Play.IsRunning);
     }
 
-    [Fact]
-    public void SixTilesInTheBarBringItsGuideOnceTheFingerRestsWhichATouchClosesAfterASecond()
+    /// <summary>A tap under the guide completes a set, or would lose the level and merely closes it.</summary>
+    [Theory]
+    [InlineData(true, 4)]
+    [InlineData(false, 6)]
+    public void SixTilesInTheBarBringItsGuideOnceTheFingerRestsAndItEatsNoTap(bool isThird, int held)
     {
         Begin(isHarvest: false);
         Model.IsShowChooseBarGuide = true;
@@ -191,11 +194,11 @@ public sealed class KitchenRunTests : KitchenGame
         Driver.Advance(0.7f);
         Assert.Equal((6, KitchenHold.None), (play.Bar.Held, play.Holds));
         Driver.Advance(0.6f);
-        Driver.Tap(Vector2.Zero);
+        var meant = play.Belt.Columns.SelectMany(column => column.Skip(1)).First(tile => play.Bar.HeldOf(tile.Kind) == 2 == isThird);
+        Driver.Tap(Level.Table.Belt.ViewOf(meant)!.CanvasPosition);
         Assert.Equal((6, KitchenHold.Guide), (play.Bar.Held, play.Holds));
         Driver.Advance(1);
-        Driver.Tap(Vector2.Zero);
-        Assert.True(play.IsRunning && !Model.IsShowChooseBarGuide);
+        Assert.Equal((held, true, false), (play.Bar.Held, play.IsRunning, Model.IsShowChooseBarGuide));
     }
 
     [Fact]
@@ -403,7 +406,7 @@ public sealed class KitchenRunTests : KitchenGame
     }
 
     [Fact]
-    public void TheHubRemindsOfAnEvenNumberOfLevelsUnlessThePlayerHasBeenThereToday()
+    public void TheHubRemindsOfAnEvenNumberOfLevelsOnceADayAndAgainOnTheLast()
     {
         Begin(isHarvest: false, tickets: 5);
         Arrive();
@@ -415,6 +418,15 @@ public sealed class KitchenRunTests : KitchenGame
             Assert.True(IsMapFree);
         }
         Driver.Stage.Clock.Skip(TimeSpan.FromDays(1));
+        Arrive();
+        Press(Main, "Close");
+
+        Player.AddItemNum(Manager.Kind.Ticket, 2 * Manager.Cost);
+        Driver.Stage.Clock.Skip(TimeSpan.FromHours(2));
+        Model.EndTime = MapSteps.Now.AddHours(30);
+        Arrive();
+        Assert.True(IsMapFree);
+        Model.EndTime = MapSteps.Now.AddHours(20);
         Arrive();
         Press(Main, "Close");
     }

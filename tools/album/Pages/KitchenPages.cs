@@ -65,6 +65,25 @@ public sealed class KitchenPages : AlbumPages
             Open(driver, kitchen, KitchenPage.Game, model => model.IsShowTopGuide = true);
             driver.AdvanceUntil(() => !kitchen().Model.IsShowTopGuide, 60);
         }) { Seconds = 1.5f },
+        new($"{name}-guide-tray", driver =>
+        {
+            Open(driver, kitchen, KitchenPage.Game, model => (model.IsShowGameGuide, model.IsShowChooseBarGuide) = (false, true));
+            var play = LevelOf(kitchen);
+            driver.AdvanceUntil(() => play.IsRunning);
+            foreach (var kind in play.Belt.Columns.SelectMany(column => column.Skip(1)).GroupBy(tile => tile.Kind).ToList())
+            {
+                foreach (var tile in kind.Take(Math.Min(ChosenBar.SetSize - 1, ChosenBar.Slots - 1 - play.Bar.Held))) play.Tap(tile);
+            }
+            driver.AdvanceUntil(() => !kitchen().Model.IsShowChooseBarGuide);
+        }) { Seconds = 1.5f },
+        new($"{name}-too-early", driver =>
+        {
+            var play = Cook(driver, kitchen, play => !play.Counter.HasOpenOrder && play.Counter.Praise > 0 && play.Bar.Held == 0);
+            var spare = play.Belt.Columns.SelectMany(column => column.Skip(1)).GroupBy(tile => tile.Kind).MaxBy(kind => kind.Count())!;
+            foreach (var tile in spare.Take(ChosenBar.SetSize).ToList()) play.Tap(tile);
+        }) { Seconds = 1 },
+        new($"{name}-last-day", driver =>
+            Open(driver, kitchen, KitchenPage.Main, model => model.EndTime = driver.Stage.Clock.Now.AddHours(20))) { Seconds = 1 },
         new($"{name}-rush", driver =>
         {
             var level = Cook(driver, kitchen, play => play.Counter.Customers.Count == 3);
@@ -129,11 +148,14 @@ public sealed class KitchenPages : AlbumPages
         driver.Advance(0.7f);
     }
 
+    static KitchenPlay LevelOf(Func<KitchenManagerBase> kitchen) =>
+        ((KitchenLevelMenu)GameManager.UI.GetUIForm(kitchen().Kind.Form(KitchenPage.Game))!).Play;
+
     /// <summary>The bot plays an easy level until the condition holds.</summary>
     static KitchenPlay Cook(StageDriver driver, Func<KitchenManagerBase> kitchen, Func<KitchenPlay, bool> until)
     {
         Open(driver, kitchen, KitchenPage.Game, model => (model.FailedNum, model.PraiseNum) = (1, 0));
-        var play = ((KitchenLevelMenu)GameManager.UI.GetUIForm(kitchen().Kind.Form(KitchenPage.Game))!).Play;
+        var play = LevelOf(kitchen);
         PlayUntil(driver, play, () => until(play));
         return play;
     }

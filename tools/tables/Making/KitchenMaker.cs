@@ -14,7 +14,10 @@ static class KitchenMaker
     /// Found with the bot (the command "kitchens"): a slow hand wins nearly every first stage at once, and needs two tries later on.
     /// The belt never rushes, for its speed outlasts a loss: who pays to go on must have the time to serve the rest.
     /// </summary>
-    const float KitchenSpeed = 14, HarvestSpeed = 16, Growth = 1;
+    const float KitchenSpeed = 14, KitchenGrowth = 1;
+
+    /// <summary>It hardly hurries: nothing lowers the belt any more when the last guests sit there.</summary>
+    const float HarvestSpeed = 16, HarvestGrowth = 0.6f;
 
     const int SteadyRows = 4, FirstKinds = 7, StagesPerKind = 5;
 
@@ -48,7 +51,7 @@ static class KitchenMaker
             ChallengeToolNumber = int.Parse(line["Group"].Replace("costs ", "")),
             StartingLineNum = SteadyRows,
             StartingSpeed = isHarvest ? HarvestSpeed : KitchenSpeed,
-            GrowthRate = Growth,
+            GrowthRate = isHarvest ? HarvestGrowth : KitchenGrowth,
             Rewards = line.Prize("Reward").Items,
             RewardsNum = line.Prize("Reward").Counts,
         };

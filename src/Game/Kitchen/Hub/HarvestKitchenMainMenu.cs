@@ -90,7 +90,7 @@ public sealed class HarvestKitchenMainMenu : KitchenHub
         {
             HubEntry.Win => Manager.IsStageDue ? "HarvestKitchen.DialogUnlockNewDish" : "HarvestKitchen.DialogWin",
             HubEntry.Loss => "HarvestKitchen.DialogLose",
-            _ => SmallTalk(),
+            _ => UrgesToPlay ? Kind.Term("GuidePlay") : SmallTalk(),
         };
         Speech.Greet(term, delay, GreetingSeconds, SmallTalk);
 

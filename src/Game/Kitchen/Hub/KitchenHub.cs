@@ -77,6 +77,9 @@ public abstract class KitchenHub : KitchenPopup, IItemFlyReceiver
 
     protected static Rng Random => Stage.Current.Random;
 
+    /// <summary>Tonight the tickets are gone, and the host says so before anything else.</summary>
+    protected bool UrgesToPlay => Manager is { IsLastDay: true, CanOpenGame: true };
+
     /// <summary>No show runs, and no other page lies over it.</summary>
     bool IsAtRest => Interactable && HasControls && UIGroup?.CurrentUIForm == this && !RewardManager.Instance.IsShowing;
 

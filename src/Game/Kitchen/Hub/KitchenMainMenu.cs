@@ -58,7 +58,7 @@ public sealed class KitchenMainMenu : KitchenHub
         {
             HubEntry.Win => ("good", Manager.IsStageDue ? $"Kitchen.NewTask{Random.Next(1, 3)}" : "Kitchen.WinOpen"),
             HubEntry.Loss => ("worry", "Kitchen.FailOpen"),
-            _ => (isCheerful ? "idle" : "help", SmallTalk()),
+            _ => (isCheerful ? "idle" : "help", UrgesToPlay ? Kind.Term("GuidePlay") : SmallTalk()),
         };
         host.Pose(pose);
         Speech.Greet(term, delay, GreetingSeconds, SmallTalk, () => GameManager.Sound.PlayAudio(isCheerful ? Laugh : Sigh));

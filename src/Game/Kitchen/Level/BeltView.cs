@@ -39,8 +39,6 @@ public sealed class BeltView : Clip
     /// <summary>How much higher the picture still stands than a belt that has sunk.</summary>
     float lag;
 
-    float lastBottom;
-
     public BeltView(KitchenKind kind, KitchenPlay play, Action<FoodTile> tapped)
     {
         (this.kind, belt, this.tapped) = (kind, play.Belt, tapped);
@@ -61,7 +59,7 @@ public sealed class BeltView : Clip
                 topFail = new Sprite("KitchenCommon[TopFail]") { Y = TopY - ZeroY - 110, Active = false },
             ],
         });
-        lastBottom = bottomOnRiders = belt.Bottom;
+        bottomOnRiders = belt.Bottom;
         belt.Changed += OnRowsChanged;
         play.Sank += Sink;
         play.WarningChanged += () => SetCordonAnim(play.IsWarning);
@@ -88,18 +86,13 @@ public sealed class BeltView : Clip
     /// <summary>After the rules have moved.</summary>
     public void Follow()
     {
-        lastBottom = belt.Bottom;
         riders.Y = belt.Bottom - bottomOnRiders + lag;
         slats.Y = riders.Y - MathF.Floor(riders.Y / Belt.RowHeight) * Belt.RowHeight;
     }
 
-    /// <summary>A tile that was there before tells where the lowest row lies now.</summary>
-    void OnRowsChanged()
+    void OnRowsChanged(int joined)
     {
-        var known = belt.Columns.SelectMany(column => column.Index()).FirstOrDefault(place => views.ContainsKey(place.Item));
-        bottomOnRiders = known.Item == null
-            ? bottomOnRiders + MathF.Round((belt.Bottom - lastBottom) / Belt.RowHeight) * Belt.RowHeight
-            : views[known.Item].RestY - known.Index * Belt.RowHeight;
+        bottomOnRiders -= joined * Belt.RowHeight;
         foreach (var gone in views.Keys.Except(belt.Columns.SelectMany(column => column)).ToList())
         {
             views.Remove(gone, out var view);
@@ -116,18 +109,20 @@ public sealed class BeltView : Clip
             foreach (var (row, tile) in column.Index())
             {
                 var place = new Vector2((x - Belt.Width / 2) * Belt.RowHeight, bottomOnRiders + row * Belt.RowHeight);
-                if (views.TryGetValue(tile, out var view)) Fall(view, place.Y);
+                if (views.TryGetValue(tile, out var view)) Settle(view, place.Y);
                 else views[tile] = riders.Add(new KitchenTileItem(kind, tile, tapped) { Position = place, RestY = place.Y });
             }
         }
     }
 
-    static void Fall(KitchenTileItem view, float y)
+    /// <summary>It falls into a gap, or goes up to the rows that stay when the belt sinks.</summary>
+    static void Settle(KitchenTileItem view, float y)
     {
-        if (view.RestY - y < 1) return;
+        if (MathF.Abs(view.RestY - y) < 1) return;
         view.RestY = y;
         view.KillTweens();
-        view.MoveYTo(y, (view.Y - y) / Belt.RowHeight * FallSeconds).SetEase(Ease.InCubic);
+        if (view.Y < y) view.MoveYTo(y, KitchenPlay.SinkSeconds).SetEase(Ease.InOutSine);
+        else view.MoveYTo(y, (view.Y - y) / Belt.RowHeight * FallSeconds).SetEase(Ease.InCubic);
     }
 
     void Sink(float way)

@@ -12,8 +12,11 @@ public abstract class KitchenLevelMenu : CenterForm, ICustomOnEscapeBtnClicked
     const string BannerRequest = "Kitchen";
     const float LossSeconds = 1;
 
-    /// <summary>A tip that came up under a tapping finger would eat the tap that completes a set.</summary>
+    /// <summary>No tip comes up under a tapping finger.</summary>
     const float SecondsOfRest = 1.2f;
+
+    /// <summary>Over the guests, below their orders: there it hides nothing that one needs.</summary>
+    const float RushTipY = 490;
 
     /// <summary>Whoever goes on needs about as long to win.</summary>
     const int MinutesToWin = 2;
@@ -143,24 +146,32 @@ public abstract class KitchenLevelMenu : CenterForm, ICustomOnEscapeBtnClicked
         if (Play.IsWarning && manager.Model.IsShowTopGuide)
         {
             manager.Model.IsShowTopGuide = false;
-            Guide(Kind.Term("GuideLine"), (120, new(1000, 390)), tipY: -300);
+            Guide(Kind.Term("GuideLine"), lit: null, RushTipY);
         }
         else if (Play.Bar.IsNearlyFull && manager.Model.IsShowChooseBarGuide)
         {
             manager.Model.IsShowChooseBarGuide = false;
-            Guide("Kitchen.GuideBar", (Table.Bar.Y, new(1010, 220)), tipY: -350);
+            Guide("Kitchen.GuideBar", lit: null, RushTipY);
         }
     }
 
-    void Guide(string term, (float Y, Vector2 Size) lit, float tipY)
+    void Guide(string term, (float Y, Vector2 Size)? lit, float tipY)
     {
         Play.Hold(KitchenHold.Guide);
-        guideHolder.Add(new LevelGuide(term, lit, tipY, () =>
+        guideHolder.DestroyChildren();
+        guideHolder.Add(new LevelGuide(term, lit, tipY, touches =>
         {
             Play.Release(KitchenHold.Guide);
             rested = 0;
             Kind.Vibrate(EVibatorType.VeryShort);
+            foreach (var place in touches) TakeFrom(place);
         }));
+    }
+
+    /// <summary>A touch that merely closed the tip doesn't lose the level.</summary>
+    void TakeFrom(Vector2 place)
+    {
+        if (Stage.Current.Input.HitTest(place) is KitchenTileItem { Tile: var tile } && !Play.Bar.OverflowsWith(tile)) Play.Tap(tile);
     }
 
     void OnCommonEvent(object? sender, GameEventArgs args)

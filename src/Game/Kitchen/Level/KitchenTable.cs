@@ -33,7 +33,7 @@ public sealed class KitchenTable : Node
         play.Taken += OnTaken;
         play.Served += (set, dish) => Run(FlyDish(set[0].Kind, Bar.Clap(set), dish));
         play.Cashed += Cash;
-        play.Wasted += Bar.Discard;
+        play.Wasted += Waste;
         play.Counter.Seated += OnSeated;
         play.Counter.Sulked += customer => customers[customer].Figure.Stamp();
         play.Counter.Landed += OnLanded;
@@ -101,6 +101,14 @@ public sealed class KitchenTable : Node
         icon.Destroy();
     }
 
+    /// <summary>Before anybody has ordered it only makes room, and whoever cooked ahead is told so.</summary>
+    void Waste(FoodTile[] set)
+    {
+        if (!play.Counter.HasOpenOrder)
+            FloatText(new RichTextLocalize("Kitchen.NoOrder", TextLooks.Gold, 80) { Y = Bar.Y + 30, Size = new(960, 100) });
+        Bar.Discard(set);
+    }
+
     /// <summary>The coins are the player's at once; the bar counts them when they have flown in.</summary>
     void Cash(FoodTile[] set)
     {
@@ -114,7 +122,7 @@ public sealed class KitchenTable : Node
         const float Flying = 0.6f;
         yield return Wait.Seconds(0.2f);
         GameManager.Sound.PlayAudio(nameof(SoundType.SFX_Kitchen_Match_Level_Collect_Coin));
-        if (kind.IsHarvest) FloatAmount(from);
+        if (kind.IsHarvest) FloatText(new RichText(TextLooks.Gold, 90, $"+{CoinNum}") { Position = from });
         for (var i = 0; i < FlyingCoins; i++)
         {
             var coin = air.Add(new RotateCoin(i * 0.3f) { Position = from });
@@ -132,12 +140,12 @@ public sealed class KitchenTable : Node
         coinBar.OnCoinFlyEnd();
     }
 
-    void FloatAmount(Vector2 from)
+    void FloatText(Node text)
     {
-        var text = air.Add(new RichText(TextLooks.Gold, 90, $"+{CoinNum}") { Position = from, Scale = 0 });
+        air.Add(text).Scale = 0;
         Tween.Sequence(text)
             .Append(text.ScaleTo(1, 0.34f).SetEase(Ease.OutBack))
-            .Append(text.MoveYTo(from.Y + 100, 1).SetEase(Ease.Linear))
+            .Append(text.MoveYTo(text.Y + 100, 1).SetEase(Ease.Linear))
             .Insert(0.8f, text.FadeTo(0, 0.5f))
             .OnComplete(text.Destroy);
     }

@@ -10,7 +10,7 @@ public abstract class EndPage : KitchenPopup
         var window = Window(1080, Kind.Term("Title"));
         Children = [new Backdrop(), window];
         window.Add(new KitchenVignette(Kind, "help", hasCustomers: true) { Y = 200 });
-        window.Add(Words("Kitchen.End", -140, 200));
+        window.Add(Words(Kind.Term("End"), -140, 200));
         window.Add(new CandyButton(540, 170, Skin.Green, "Common.OK") { Name = "OK", Y = -365, Clicked = OnClose });
     }
 

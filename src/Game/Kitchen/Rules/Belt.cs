@@ -36,8 +36,8 @@ public sealed class Belt
         for (var i = 0; i < FirstRows; i++) AddRow();
     }
 
-    /// <summary>Tiles have come, gone or changed their rows.</summary>
-    public event Action? Changed;
+    /// <summary>So many rows have joined below the others, or have gone from there where the number is negative.</summary>
+    public event Action<int>? Changed;
 
     public float Speed { get; internal set; }
 
@@ -76,15 +76,24 @@ public sealed class Belt
         return false;
     }
 
-    /// <summary>Back to where it began: the upper rows stay, those below them go.</summary>
-    internal bool Rewind()
+    /// <summary>
+    /// Back to where it began: the upper rows stay, those below them go. What somebody waits for moves up from there into the gaps:
+    /// it is what the player has just paid for.
+    /// </summary>
+    internal bool Rewind(IReadOnlyList<int> wanted)
     {
         if (Top <= FirstTop) return false;
         var (gone, way) = (Math.Max(Rows - FirstRows, 0), Top - FirstTop);
-        foreach (var column in columns) column.RemoveRange(0, Math.Min(gone, column.Count));
+        foreach (var column in columns)
+        {
+            var lower = Math.Min(gone, column.Count);
+            var spared = column.Take(lower).Where(tile => wanted.Contains(tile.Kind)).TakeLast(FirstRows - (column.Count - lower)).ToList();
+            column.RemoveRange(0, lower);
+            column.InsertRange(0, spared);
+        }
         Bottom += gone * RowHeight - way;
         sinceRow = 0;
-        Changed?.Invoke();
+        Changed?.Invoke(-gone);
         return true;
     }
 
@@ -102,6 +111,6 @@ public sealed class Belt
     {
         Bottom -= RowHeight;
         foreach (var (column, kind) in columns.Zip(drawRow())) column.Insert(0, new(kind));
-        Changed?.Invoke();
+        Changed?.Invoke(1);
     }
 }

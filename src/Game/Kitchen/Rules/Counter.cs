@@ -47,6 +47,9 @@ public sealed class Counter
     /// <summary>The last wanted dish has been taken.</summary>
     public bool IsAllServed => !HasNewCustomer && customers.TrueForAll(customer => customer.IsServed);
 
+    /// <summary>Somebody's bubble is up and wants more.</summary>
+    public bool HasOpenOrder => customers.Exists(customer => customer is { HasOrdered: true, IsServed: false });
+
     public List<int> NeededFoods => [.. customers.SelectMany(customer => customer.NeededFoods).Distinct()];
 
     /// <param name="isGuided">The harvest's first customer is the one that its guide speaks of.</param>

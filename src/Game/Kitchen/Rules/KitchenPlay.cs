@@ -28,6 +28,9 @@ public sealed class KitchenPlay
 
     const float CheckSeconds = 0.2f, HarvestDrop = 140;
 
+    /// <summary>Who has read a tip finds the way back before the belt moves.</summary>
+    const float SecondsAfterGuide = 1.5f;
+
     /// <summary>Frames don't add up to exactly a fifth of a second.</summary>
     const float Tolerance = 0.0001f;
 
@@ -88,7 +91,11 @@ public sealed class KitchenPlay
 
     public void Hold(KitchenHold reason) => Holds |= reason;
 
-    public void Release(KitchenHold reason) => Holds &= ~reason;
+    public void Release(KitchenHold reason)
+    {
+        if ((Holds & reason & KitchenHold.Guide) != 0) beltRest = SecondsAfterGuide;
+        Holds &= ~reason;
+    }
 
     public void Advance(float seconds)
     {
@@ -128,7 +135,7 @@ public sealed class KitchenPlay
         Bar.Clear();
         foreach (var customer in Counter.Customers) customer.Cheer();
         var top = Belt.Top;
-        if (Belt.Rewind())
+        if (Belt.Rewind(Counter.NeededFoods))
         {
             Sank?.Invoke(top - Belt.Top);
             Hold(KitchenHold.Rewinding);
