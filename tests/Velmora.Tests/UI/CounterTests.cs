@@ -90,7 +90,7 @@ public class CounterTests
 
         public void Close(int level) => ShowLocked(level);
 
-        public void Open(DateTime end) => ShowTime(end, () => ShowCaption("Over"));
+        public void Open(DateTime end, bool isDeadline = false) => ShowTime(end, () => ShowCaption("Over"), isDeadline);
 
         public override void OnButtonClick() => Clicks++;
     }
@@ -116,6 +116,31 @@ public class CounterTests
         game.Driver.Tap(entrance);
         game.Driver.Advance(0.2f);
         Assert.Equal(1, entrance.Clicks);
+    }
+
+    [Fact]
+    public void AMapButtonCallsOnlyForWhatIsFreeAndWarnsOnTheLastDay()
+    {
+        using var game = new FormStage();
+        var entrance = game.Driver.Stage.Root.Add(new Entrance());
+        var sign = entrance.Find<ObjectShaker>()!;
+        foreach (var toll in Enum.GetValues<Toll>())
+        {
+            entrance.SetWarningSign(true, toll: toll);
+            Assert.Equal((toll == Toll.None, toll != Toll.None), (sign.Active, HasQuietSign()));
+        }
+        entrance.SetWarningSign(false);
+        Assert.Equal((false, false), (sign.Active, HasQuietSign()));
+
+        var clock = entrance.Find<ClockBar>()!;
+        entrance.Open(Start.AddDays(1).AddSeconds(2), isDeadline: true);
+        Assert.False(clock.Urgent);
+        game.Driver.Advance(3);
+        Assert.True(clock.Urgent);
+        entrance.Open(Start.AddHours(5));
+        Assert.False(clock.Urgent);
+
+        bool HasQuietSign() => entrance.Descendants().OfType<Sprite>().Any(part => part is { ActiveInTree: true, Key: "Sign[Film]" or "Sign[Price]" });
     }
 
     [Theory]

@@ -49,7 +49,7 @@ public sealed class ClimbBeanstalkEntrance : EntranceUIForm
         winStreakNumText.Text = $"{Math.Max(0, Model.CurrentWinStreak - (Model.NeedFlyReward || isTokenFlying ? 1 : 0))}";
         var end = GameManager.Activity.GetCurActivityEndTime();
         if (MapSteps.HasPassed(end)) ShowCaption("Story.Finished");
-        else if (end != shownEnd) ShowTime(shownEnd = end, () => ShowCaption("Story.Finished"));
+        else if (end != shownEnd) ShowTime(shownEnd = end, () => ShowCaption("Story.Finished"), isDeadline: true);
     }
 
     public override void FlyReward() => FlyTokens(Token, 1, () => (isTokenFlying, Model.NeedFlyReward) = (true, false), OnTokenLanded);

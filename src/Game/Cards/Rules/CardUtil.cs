@@ -35,7 +35,9 @@ public static class CardUtil
 
     public static bool IsComplete(CardSet set) => set.CardDict.Values.All(IsCollected);
 
-    public static bool HasNew(CardSet set) => set.CardDict.Values.Any(IsNew);
+    public static bool HasNew(CardSet set) => NewIn(set) > 0;
+
+    public static int NewIn(CardSet set) => set.CardDict.Values.Count(IsNew);
 
     public static float CardRealWeight(CardInfo card)
     {

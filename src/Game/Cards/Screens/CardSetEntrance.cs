@@ -30,9 +30,11 @@ public sealed class CardSetEntrance() : EntranceUIForm("Card.OnMap", "Cards[Entr
     {
         Active = IsOnMap;
         if (!Active) return;
-        ShowTime(CardSeason.IsRunning ? Cards.CardEndTime : CardSeason.NextStart, Refresh);
+        if (CardSeason.IsRunning) ShowTime(Cards.CardEndTime, Refresh, isDeadline: true);
+        else ShowTime(CardSeason.NextStart, Refresh);
         if (CardUtil.Sets.Any(CardPrizes.WaitsForClaim)) ShowCaption("Common.Claim");
-        SetWarningSign(CardStore.CanAffordAChest || CardUtil.Sets.Any(CardUtil.HasNew));
+        var newCards = CardUtil.Sets.Sum(CardUtil.NewIn);
+        SetWarningSign(newCards > 0 || CardStore.CanAffordAChest, newCards);
     }
 
     /// <summary>Ends the step that starts the season, at once where there is nothing to point at.</summary>

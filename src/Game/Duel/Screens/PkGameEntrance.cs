@@ -38,9 +38,10 @@ public sealed class PkGameEntrance : EntranceUIForm
     {
         Active = IsOnMap;
         if (!Active) return;
-        SetWarningSign(Duel.IsCanOpenByLevel && Duel.PkGameStatus != PkGameStatus.Playing);
+        var isOver = Duel.PkGameStatus == PkGameStatus.Over;
+        SetWarningSign(Duel.IsCanOpenByLevel && Duel.PkGameStatus != PkGameStatus.Playing, toll: isOver ? Toll.None : Toll.Price);
         if (!Duel.IsCanOpenByLevel) ShowLocked(PkGameModel.OpenPkGameLevel);
-        else if (Duel.PkGameStatus == PkGameStatus.Over) ShowCaption("Pk.Result");
+        else if (isOver) ShowCaption("Pk.Result");
         else ShowTime(Duel.IsActivityOpen ? Duel.LocalEndDateTime : DuelWeekend.EndOf(MapSteps.Now), OnTimeOver);
     }
 

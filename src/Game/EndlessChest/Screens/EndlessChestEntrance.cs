@@ -19,7 +19,7 @@ public sealed class EndlessChestEntrance() : EntranceUIForm("Endless.OnMap", "Va
         if (offer == null) return;
         EndlessChestModel.Instance.RecordActivityId(offer.ActivityID);
         SetWarningSign(ChestChain.HasFreeChests);
-        ShowTime(offer.EndDateTime.AddSeconds(1), OnCountdownOver); // its last second still belongs to the offer
+        ShowTime(offer.EndDateTime.AddSeconds(1), OnCountdownOver, isDeadline: true); // its last second still belongs to the offer
     }
 
     /// <summary>An open panel settles the offer itself, when it is closed.</summary>

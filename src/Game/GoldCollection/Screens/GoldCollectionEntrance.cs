@@ -35,7 +35,7 @@ public sealed class GoldCollectionEntrance : EntranceUIForm
         GameManager.Task.GoldCollectionTaskManager?.OnInit();
         Active = IsOnMap;
         if (!Active) return;
-        ShowTime(Gold.EndTime, OnCountdownOver);
+        ShowTime(Gold.EndTime, OnCountdownOver, isDeadline: true);
         if (!Gold.IsUnlocked) ShowLocked(Constant.GameConfig.UnlockGoldCollectionLevel);
     }
 

@@ -26,7 +26,7 @@ public abstract class KitchenEntranceBase : EntranceUIForm
     {
         Active = IsOnMap;
         if (!Active) return;
-        ShowTime(manager.EndTime, OnCountdownOver);
+        ShowTime(manager.EndTime, OnCountdownOver, isDeadline: true);
         if (manager.CheckActivityIsUnlock())
         {
             OnUnlocked();

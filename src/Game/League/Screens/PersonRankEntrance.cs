@@ -82,7 +82,7 @@ public sealed class PersonRankEntrance : EntranceUIForm
         SetWarningSign(isFinished);
         if (!PersonRankActivityManager.IsUnlocked) ShowLocked(Constant.GameConfig.UnlockPersonRankGameLevel);
         else if (isFinished) ShowCaption("Common.Claim");
-        else ShowTime(League.EndTime, Refresh);
+        else ShowTime(League.EndTime, Refresh, isDeadline: true);
         SetRank();
     }
 

@@ -42,7 +42,7 @@ public sealed class MergeEntrance : MergeMapButton, IItemFlyReceiver
         (Title, EntranceBtn.Icon, EntranceBtn.Skin) = (activity.Look.NameOnMap, activity.Look.Emblem, activity.Look.ButtonSkin);
         var boxes = activity.HasStarted ? MergeManager.PlayerData.MergeEnergyBoxNum : 0;
         SetWarningSign(boxes > 0, boxes);
-        ShowTime(activity.EndTime, OnCountdownOver);
+        ShowTime(activity.EndTime, OnCountdownOver, isDeadline: true);
         if (activity.HasStarted)
         {
             OnUnlocked();

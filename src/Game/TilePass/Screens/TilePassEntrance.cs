@@ -17,7 +17,7 @@ public sealed class TilePassEntrance() : EntranceUIForm("TilePass.OnMap", "TileP
     {
         Active = IsOnMap;
         if (!Active) return;
-        ShowTime(Pass.EndTime, () => Active = false);
+        ShowTime(Pass.EndTime, () => Active = false, isDeadline: true);
         var waiting = Pass.CheckUnclaimedRewards();
         SetWarningSign(waiting > 0, waiting);
     }

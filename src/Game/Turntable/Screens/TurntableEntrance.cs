@@ -7,7 +7,7 @@ public sealed class TurntableEntrance : EntranceUIForm
 
     readonly Sprite icon;
     Tween? signOnItsWay;
-    bool isCalling;
+    Toll? calledFor;
     float sinceLook;
 
     public TurntableEntrance() : base("Turntable.OnMap", "", Skin.Pink)
@@ -34,7 +34,7 @@ public sealed class TurntableEntrance : EntranceUIForm
     public override void OnRelease()
     {
         icon.KillTweens();
-        CallForSpin(false);
+        CallForSpin(null);
         base.OnRelease();
     }
 
@@ -50,17 +50,18 @@ public sealed class TurntableEntrance : EntranceUIForm
         var hasAdvert = needsAdvert && !isCooling && GameManager.Ads.CheckRewardedAdIsLoaded();
         if (isCooling) ShowTime(LuckyWheel.NextAdvertTime, Refresh);
         else ShowCaption(LuckyWheel.HasFreeSpin ? "Common.Free" : needsAdvert && !hasAdvert ? "Advert.Loading" : "Turntable.Spin");
-        CallForSpin(LuckyWheel.HasFreeSpin || hasAdvert);
+        CallForSpin(LuckyWheel.HasFreeSpin ? Toll.None : hasAdvert ? Toll.Advert : null);
     }
 
     /// <summary>The sign comes a moment after the news: it is noticed best when all else stands still.</summary>
-    void CallForSpin(bool isReady)
+    /// <param name="toll">Null: there is no spin now.</param>
+    void CallForSpin(Toll? toll)
     {
-        if (isReady == isCalling) return;
-        isCalling = isReady;
+        if (toll == calledFor) return;
+        calledFor = toll;
         signOnItsWay?.Kill();
-        if (!isReady) SetWarningSign(false);
-        else signOnItsWay = Tween.Delay(new Rng((int)Stage.Current.Clock.Frame).Float(0.5f, 1), () => SetWarningSign(true));
+        if (toll is not { } price) SetWarningSign(false);
+        else signOnItsWay = Tween.Delay(new Rng((int)Stage.Current.Clock.Frame).Float(0.5f, 1), () => SetWarningSign(true, toll: price));
     }
 
     void StartRotate()

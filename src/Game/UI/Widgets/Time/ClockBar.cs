@@ -1,7 +1,8 @@
 namespace Velmora.Game.UI;
 
 /// <summary>
-/// A pill with the time that is left and a clock that ticks with it. Plum is for events, pink for boosts that are running.
+/// A pill with the time that is left and a clock that ticks with it. Plum is for events, pink for boosts that are running, and for
+/// the last day before something is lost.
 /// </summary>
 public sealed class ClockBar : KitPart
 {
@@ -9,7 +10,7 @@ public sealed class ClockBar : KitPart
 
     readonly CountdownTimer timer;
     readonly ClockFace? clock;
-    bool isUrgent;
+    bool isUrgent, isLastDay;
 
     public ClockBar(float height = 44, bool hasClock = true)
     {
@@ -18,7 +19,10 @@ public sealed class ClockBar : KitPart
         Height = height;
     }
 
-    public bool Urgent { get => isUrgent; set => Change(ref isUrgent, value); }
+    public bool Urgent { get => isUrgent || isLastDay; set => Change(ref isUrgent, value); }
+
+    /// <summary>What the player has not used by the end is gone: the last day looks urgent.</summary>
+    public bool WarnsOnLastDay { get; set; }
 
     /// <summary>What happens once when the date is reached.</summary>
     public Action? CountdownOver { get => timer.CountdownOver; set => timer.CountdownOver = value; }
@@ -49,9 +53,9 @@ public sealed class ClockBar : KitPart
         clock?.OnReset();
     }
 
-    protected override object LookKey => (typeof(ClockBar), isUrgent);
+    protected override object LookKey => (typeof(ClockBar), Urgent);
 
-    protected override void Paint(SKCanvas canvas) => canvas.CountdownPill(Box, isUrgent ? Palette.Urgent : Calm);
+    protected override void Paint(SKCanvas canvas) => canvas.CountdownPill(Box, Urgent ? Palette.Urgent : Calm);
 
     protected override void Arrange()
     {
@@ -65,6 +69,7 @@ public sealed class ClockBar : KitPart
 
     void Tick()
     {
+        Change(ref isLastDay, WarnsOnLastDay && IsStart && timer.LeftTime < TimeSpan.FromDays(1));
         Arrange();
         if (IsStart) clock?.Tick();
     }
