@@ -17,7 +17,6 @@ sealed class AdvertOffers
     readonly DaliyWatchAdsTemplateNew gift;
     float watchAdsItemTimer = Patience;
     double lastInputTime;
-    DavoZuzadPanelData? offeredIn;
 
     public AdvertOffers(DavoZuzadPanel panel, DaliyWatchAdsTemplate button, DaliyWatchAdsTemplateNew gift)
     {
@@ -34,9 +33,7 @@ sealed class AdvertOffers
     public void Refresh()
     {
         if (panel.PanelData == null) return;
-        var isOffered = CheckCanShowGameAdsPropButton(Play.SurplusCount);
-        button.SetActive(isOffered, isNew: offeredIn != panel.PanelData);
-        if (isOffered) offeredIn = panel.PanelData;
+        button.SetActive(CheckCanShowGameAdsPropButton(Play.SurplusCount));
         if (!GameManager.Ads.CheckRewardedAdIsLoaded()) gift.Leave();
     }
 

@@ -25,12 +25,14 @@ public sealed class DaliyWatchAdsTemplate : DelayButton
     /// <summary>The first use needs no advert.</summary>
     public static bool IsFree => GameManager.PlayerData.NeedShowDaliyWatchAdsGuide;
 
-    /// <param name="isNew">In this level. A free offer is pointed at then, but not when it comes back after a defeat.</param>
-    public void SetActive(bool isActive, bool isNew = false)
+    /// <summary>Only the very first free offer is pointed at: whoever left it then knows it.</summary>
+    public void SetActive(bool isActive)
     {
         if (Active == isActive) return;
         this.KillTweens();
-        PlayFingerAnim(isActive && isNew && IsFree);
+        var isNews = isActive && IsFree && !PlayerBehaviorModel.Instance.HasPointedAtFreeHelp();
+        PlayFingerAnim(isNews);
+        if (isNews) PlayerBehaviorModel.Instance.RecordPointedAtFreeHelp();
         Active = isActive;
         free.Active = IsFree;
         if (!isActive) return;

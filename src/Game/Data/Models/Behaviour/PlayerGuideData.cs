@@ -8,4 +8,5 @@ public sealed class PlayerGuideData : PlayerDataBase
     public bool HasShownObjectiveGuide;
     public bool HasShownEarnMoreStarGuide;
     public bool HasShownDailyWatchAdsGuide;
+    public bool HasPointedAtFreeHelp;
 }
