@@ -200,6 +200,23 @@ public sealed class DigGameTests : IDisposable
         AssertTheEndNoticeShowsOnce();
     }
 
+    /// <summary>It comes by itself when the digging begins.</summary>
+    [Fact]
+    public void NoSlabLiesUnderThePriceOfThePack()
+    {
+        LeaveStartPopup();
+        for (var stage = 1; stage <= TemplePlan.LastStage; stage++)
+        {
+            Open(stage, pickaxes: 10);
+            Press("Sale");
+            var slabs = Menu.Descendants().OfType<DigGrid>().ToList();
+            Assert.NotEmpty(slabs);
+            Assert.DoesNotContain(slabs, slab => Driver.Stage.Input.HitTest(slab.CanvasPosition)!.SelfAndAncestors().Any(part => part.Name == "Buy"));
+            Escape();
+            Escape();
+        }
+    }
+
     [Fact]
     public void ThePackOutlivesItsClockWhileThePlayerDigsOn()
     {

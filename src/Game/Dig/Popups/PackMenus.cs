@@ -30,18 +30,23 @@ public abstract class TemplePackMenu(string title, int temple, float height) : T
     }
 }
 
-/// <summary>The temple pack. Who still digs when the time is up may buy it too, and is told what it is good for then.</summary>
+/// <summary>
+/// The temple pack. Who still digs when the time is up may buy it too, and is told what it is good for then. It may come just when
+/// the digging begins: its price lies above the pit, and a tap that was meant for a slab meets paper.
+/// </summary>
 public sealed class HiddenTempleGiftPackMenu : TemplePackMenu
 {
     readonly RichTextLocalize words;
 
-    public HiddenTempleGiftPackMenu() : base("Dig.Pack", TemplePlan.Elephant, height: 1240)
+    public HiddenTempleGiftPackMenu() : base("Dig.Pack", TemplePlan.Elephant, height: 1200)
     {
+        Window.Y = 150;
         foreach (var (i, item) in Goods.Index())
             AddExhibit(item.type.PictureKey(item.num), (i - (Goods.Count - 1) / 2f) * 320).SetItemText(item.num, item.type);
         AddClock();
+        BuyButton = Window.Add(new CommonBuyButton(540, 180) { Anchor = Anchors.Top, Y = -808 });
         words = AddWords("Dig.PackText");
-        BuyButton = Window.Add(new CommonBuyButton(540, 180) { Anchor = Anchors.Top, Y = -1030 });
+        words.Y = -1020;
     }
 
     protected override CommonBuyButton BuyButton { get; }
