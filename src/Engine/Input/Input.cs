@@ -11,7 +11,7 @@ public sealed class Input
     const float DoubleTapSeconds = 0.4f;
 
     /// <summary>A finger on its way to a button of a screen that goes by itself arrives at most so late, and so far from its middle.</summary>
-    const float LateSeconds = 0.5f, LateDistance = 90;
+    const float LateSeconds = 1, LateDistance = 90;
 
     readonly Stage stage;
     readonly Queue<Action> waiting = new();
@@ -83,7 +83,7 @@ public sealed class Input
 
     /// <summary>A screen goes by itself. A tap meant for its button at this place may come too late, and ends there as well.</summary>
     public void NoteLeaving(Node screen, Vector2 place) =>
-        lastTap = (screen, place, stage.Clock.UnscaledTime + LateSeconds, LateDistance, stage.Clock.Frame);
+        lastTap = (screen, place, stage.Clock.UnscaledTime + LateSeconds, LateDistance, lastTap.Frame);
 
     /// <summary>The press that <see cref="AnyPress"/> tells of was meant for something else, and presses nothing.</summary>
     public void IgnorePress() => isIgnored = true;

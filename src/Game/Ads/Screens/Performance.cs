@@ -11,8 +11,11 @@ public sealed class Performance : Clip
     const string Jingle = "SFX_Advert_Jingle";
     const float JingleSeconds = 2.6f;
 
-    /// <summary>Of the cross. Pages have theirs on the other side: whoever taps this one twice doesn't close what lies below.</summary>
-    public static Vector2 WayOut => new(FontBook.Current.IsReadFromRight ? 445 : -445, 860);
+    /// <summary>
+    /// Of the cross. Pages have theirs on the other side, their coins above it, and the map its entrances beside it: whoever taps
+    /// twice, or after the advert has gone by itself, presses nothing that lies below.
+    /// </summary>
+    public static Vector2 WayOut => new(FontBook.Current.IsReadFromRight ? 310 : -310, 756);
 
     readonly Action closed;
     readonly float length, closableAt;
