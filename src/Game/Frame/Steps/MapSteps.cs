@@ -26,6 +26,10 @@ public sealed class MapSteps
 {
     const int Not = -1;
     const float Patience = 60;
+    const string RestKey = "MapRestingReturns", ArrivalKey = "MapLastArrival";
+
+    /// <summary>Who has been away for less goes on where they were.</summary>
+    static readonly TimeSpan ShortBreak = TimeSpan.FromHours(1);
 
     /// <summary>Until then a finger can't have aimed at anything on the map.</summary>
     const double SecondsToLook = 1;
@@ -33,7 +37,6 @@ public sealed class MapSteps
     readonly MapStep[] steps;
     readonly HashSet<string> greetings = [];
     bool isColdStart, isLevelWinBack, isCalendars, isSomethingDue, isResting;
-    int returnsToRest;
     double arrivedAt;
     int stepsBeforePhase = int.MaxValue;
     string? watchedStep;
@@ -84,7 +87,8 @@ public sealed class MapSteps
     public static MapSteps Instance => Stage.Current.Single<MapSteps>();
 
     /// <summary>
-    /// For so many levels after something has come before the map, offers, lessons and reminders wait. What is paid or begins doesn't.
+    /// For so many levels after something has come before the map, offers, lessons and reminders wait, also when the game is closed
+    /// for a moment. What is paid or begins doesn't.
     /// </summary>
     public int RestingReturns { get; set; } = 8;
 
@@ -160,7 +164,7 @@ public sealed class MapSteps
         greetings.Clear();
         isCalendars = CalendarChallengeSteps.LeadsBack;
         isSomethingDue = false;
-        isResting = !isColdStart && returnsToRest-- > 0;
+        FollowRest();
         foreach (var step in steps)
         {
             var priority = isColdStart ? step.ColdStart : step.AfterLevel;
@@ -173,7 +177,7 @@ public sealed class MapSteps
     /// <summary>The arrival is over: what comes up from now on comes of its own accord.</summary>
     public void Settle()
     {
-        if (greetings.Count > 0 && !isResting) returnsToRest = RestingReturns;
+        if (greetings.Count > 0 && !isResting) ReturnsToRest = RestingReturns;
         greetings.Clear();
         isCalendars = isSomethingDue = isResting = false;
     }
@@ -229,6 +233,12 @@ public sealed class MapSteps
 
     public static bool IsSet(DateTime time) => time > Constant.GameConfig.DateTimeMin;
 
+    static int ReturnsToRest
+    {
+        get => Stage.Current.Settings.GetInt(RestKey);
+        set => Stage.Current.Settings.SetInt(RestKey, value);
+    }
+
     static bool IsAnythingShown() => RewardManager.Instance.IsShowing || IsPageShown();
 
     static bool IsPageShown() =>
@@ -236,6 +246,16 @@ public sealed class MapSteps
         || GameManager.UI.IsHasFormInGroup(nameof(UIFormType.PopupUI))
         || GameManager.UI.IsHasFormInGroup(nameof(UIFormType.GuideUI))
         || Hud is not { ActiveInTree: true };
+
+    void FollowRest()
+    {
+        var settings = Stage.Current.Settings;
+        var isBackSoon = StoredDate.TryRead(settings.GetString(ArrivalKey), out var last) && (Now - last).Duration() < ShortBreak;
+        settings.SetString(ArrivalKey, StoredDate.Write(Now));
+        if (isColdStart && !isBackSoon) ReturnsToRest = 0;
+        isResting = ReturnsToRest > 0;
+        if (isResting && !isColdStart) ReturnsToRest--;
+    }
 
     void Register(MapStep step, int priority)
     {
