@@ -40,6 +40,8 @@ public sealed class TileImageCell : LoopCell
         eventLimitedMark.Active = offer == Offer.Locked && !EventSkins.IsToBeWon(item);
         button.Active = offer != Offer.InUse && !eventLimitedMark.Active;
         button.HasPrice = offer == Offer.ForSale;
+        button.KillTweens();
+        button.Scale = 1;
         (button.Skin, button.Icon, button.Text) = offer switch
         {
             Offer.ForSale => (Skin.Green, "Sign[Coin]", data.TilePrice.ToString(CultureInfo.InvariantCulture)),
@@ -59,8 +61,15 @@ public sealed class TileImageCell : LoopCell
         }
         button.KillTweens();
         button.Scale = 0;
-        button.ScaleTo(1, 0.4f).SetEase(Ease.OutBack);
+        button.ScaleTo(1, 0.4f).SetEase(Ease.OutBack).OnComplete(Beckon);
     }
+
+    /// <summary>The new tiles lie on no board yet: their button asks for a finger.</summary>
+    void Beckon() => Tween.Sequence(button)
+        .Interval(0.7f)
+        .Append(button.ScaleTo(1.16f, 0.2f)).Append(button.ScaleTo(1, 0.2f))
+        .Append(button.ScaleTo(1.16f, 0.2f)).Append(button.ScaleTo(1, 0.2f))
+        .SetLoops(8);
 
     void OnClicked()
     {
