@@ -11,6 +11,12 @@ public sealed class KitchenPages : AlbumPages
     [
         .. PagesOf("kitchen", () => KitchenManager.Instance),
         .. PagesOf("kitchen-harvest", () => HarvestKitchenManager.Instance),
+        new("kitchen-too-early", driver =>
+        {
+            var play = Cook(
+                driver, () => KitchenManager.Instance, play => play is { IsRunning: true, Counter.HasOrder: false } && ThreeAlike(play).Count > 0);
+            foreach (var tile in ThreeAlike(play)) play.Tap(tile);
+        }) { Seconds = 1 },
         new("kitchen-map", driver =>
         {
             Arrive(driver);
@@ -76,12 +82,6 @@ public sealed class KitchenPages : AlbumPages
             }
             driver.AdvanceUntil(() => !kitchen().Model.IsShowChooseBarGuide);
         }) { Seconds = 1.5f },
-        new($"{name}-too-early", driver =>
-        {
-            var play = Cook(driver, kitchen, play => !play.Counter.HasOpenOrder && play.Counter.Praise > 0 && play.Bar.Held == 0);
-            var spare = play.Belt.Columns.SelectMany(column => column.Skip(1)).GroupBy(tile => tile.Kind).MaxBy(kind => kind.Count())!;
-            foreach (var tile in spare.Take(ChosenBar.SetSize).ToList()) play.Tap(tile);
-        }) { Seconds = 1 },
         new($"{name}-last-day", driver =>
             Open(driver, kitchen, KitchenPage.Main, model => model.EndTime = driver.Stage.Clock.Now.AddHours(20))) { Seconds = 1 },
         new($"{name}-rush", driver =>
@@ -147,6 +147,15 @@ public sealed class KitchenPages : AlbumPages
         GameManager.UI.ShowUIForm(kitchen().Kind.Form(page));
         driver.Advance(0.7f);
     }
+
+    /// <summary>Three on the belt of a food that isn't in the tray; none where there aren't so many.</summary>
+    static List<FoodTile> ThreeAlike(KitchenPlay play) =>
+    [
+        .. play.Belt.Columns.SelectMany(column => column.Where((_, row) => play.Belt.HeightOf(row) > Belt.Mouth))
+            .GroupBy(tile => tile.Kind)
+            .FirstOrDefault(kind => kind.Key != play.Data.CoinKind && play.Bar.HeldOf(kind.Key) == 0 && kind.Count() >= ChosenBar.SetSize)
+            ?.Take(ChosenBar.SetSize) ?? [],
+    ];
 
     static KitchenPlay LevelOf(Func<KitchenManagerBase> kitchen) =>
         ((KitchenLevelMenu)GameManager.UI.GetUIForm(kitchen().Kind.Form(KitchenPage.Game))!).Play;

@@ -104,7 +104,7 @@ public sealed class KitchenTable : Node
     /// <summary>Before anybody has ordered it only makes room, and whoever cooked ahead is told so.</summary>
     void Waste(FoodTile[] set)
     {
-        if (!play.Counter.HasOpenOrder)
+        if (!play.Counter.HasOrder)
             FloatText(new RichTextLocalize("Kitchen.NoOrder", TextLooks.Gold, 80) { Y = Bar.Y + 30, Size = new(960, 100) });
         Bar.Discard(set);
     }

@@ -47,8 +47,8 @@ public sealed class Counter
     /// <summary>The last wanted dish has been taken.</summary>
     public bool IsAllServed => !HasNewCustomer && customers.TrueForAll(customer => customer.IsServed);
 
-    /// <summary>Somebody's bubble is up and wants more.</summary>
-    public bool HasOpenOrder => customers.Exists(customer => customer is { HasOrdered: true, IsServed: false });
+    /// <summary>Somebody's bubble is up.</summary>
+    public bool HasOrder => customers.Exists(customer => customer.HasOrdered);
 
     public List<int> NeededFoods => [.. customers.SelectMany(customer => customer.NeededFoods).Distinct()];
 
