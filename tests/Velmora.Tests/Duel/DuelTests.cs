@@ -165,7 +165,7 @@ public sealed class DuelTests : IDisposable
         ann.Game.ReachMap();
         Assert.Equal((0, 1, PersonRankState.Playing), (ann.Duel.PkItemFlyNum, ann.League.Score, ann.League.TaskState));
         Assert.Equal(10, ann.Read($"{Counter}/Group/1").Whole("ItemNum"));
-        Assert.Equal((false, 1), (ann.League.NeedToFlyMedal, LevelGame.Reports("PersonRank_NamingGuide")));
+        Assert.False(ann.League.NeedToFlyMedal);
     }
 
     [Fact]

@@ -55,7 +55,7 @@ public sealed class MapSteps
         Greeting(ProcessType.ShowObjectiveGuide, 6, 6, ObjectiveSteps.GuideToBoard),
         Greeting(ProcessType.ShowRemoveAdsMenuWhenBackToMap, Not, 11, ShopSteps.OfferToRemoveAds),
         Result(ProcessType.PersonRankFinish, 20, 20, LeagueSteps.ShowLeagueResult, () => LeagueSteps.IsResultDue),
-        Greeting(ProcessType.ShowPersonRankChangeName, 21, 21, LeagueSteps.AskForLeagueName),
+        Reminder(ProcessType.ShowPersonRankChangeName, 21, 21, LeagueSteps.AskForLeagueName),
         NowOrNever(ProcessType.ShowCalendarChallengeMenu, 22, 22, CalendarChallengeSteps.ShowCalendar),
         Greeting(ProcessType.ShowCalendarChallengeGuide, 29, 29, CalendarChallengeSteps.GuideToCalendar),
         Result(ProcessType.GlacierQuest, 30, 30, GlacierSteps.ShowGlacierQuest, () => GlacierSteps.IsPrizeDue),
