@@ -90,7 +90,7 @@ public sealed class PuzzlePages : AlbumPages
     internal static DavoZuzadPanel OpenGold(StageDriver driver, bool isNew) => Open(driver, 654, () =>
     {
         TilePassModel.Instance.EndTime = driver.Stage.Clock.Now.AddDays(3);
-        GoldCollectionModel.Instance.ShowedFirstMenu = true;
+        (GoldCollectionModel.Instance.ShowedFirstMenu, GoldCollectionModel.Instance.EndTime) = (true, TilePassModel.Instance.EndTime);
         CommonModel.Instance.SetNewPlayerForGoldCollection(isNew);
         GameManager.DataTable.Get<DTLevelID>().SetAsSpecialGoldTile(654);
     });

@@ -9,7 +9,7 @@ public sealed class ChestFigure : Puppet
     const float Upright = 90, ThrownBack = 170;
 
     readonly Node hinge, body;
-    Node lid = null!, lining = null!, coins = null!, silk = null!;
+    Node lid = null!, lining = null!, coins = null!, cushion = null!;
 
     public ChestFigure(Skin dye) : this(new ChestLook(dye)) { }
 
@@ -34,7 +34,7 @@ public sealed class ChestFigure : Puppet
         Dress(look);
     }
 
-    /// <summary>Whether coins lie in it, or only silk and light. To be told before it opens.</summary>
+    /// <summary>Whether coins lie in it, or something else on a cushion. To be told before it opens.</summary>
     public bool HoldsCoins { get; set; } = true;
 
     /// <summary>Before it plays.</summary>
@@ -44,7 +44,7 @@ public sealed class ChestFigure : Puppet
         lining = body.Add(new FigurePart("Lining", look, new(-260, -256, 260, 0), new(0, -14), look.PaintLining) { Active = false });
         body.Add(FigurePart.Light());
         coins = body.Add(new FigurePart("Treasure", "coins", new(-240, -120, 240, 50), new(0, 0), ChestLook.PaintTreasure) { Active = false });
-        silk = body.Add(new FigurePart("Silk", look, new(-240, -120, 240, 50), new(0, 0), look.PaintSilk) { Active = false });
+        cushion = body.Add(new FigurePart("Cushion", look, new(-240, -120, 240, 50), new(0, 0), look.PaintCushion) { Active = false });
         lid = body.Add(new FigurePart("Lid", look, new(-256, -200, 256, 14), new(0, -10), look.PaintLid));
         body.Add(new FigurePart("Body", look, new(-256, -36, 256, 254), new(0, 0), look.PaintBody));
     }
@@ -56,7 +56,7 @@ public sealed class ChestFigure : Puppet
         var height = MathF.Cos(float.DegreesToRadians(hinge.Rotation));
         lid.Active = hinge.Rotation < Upright;
         lining.Active = !lid.Active;
-        (coins.Active, silk.Active) = (lining.Active && HoldsCoins, lining.Active && !HoldsCoins);
+        (coins.Active, cushion.Active) = (lining.Active && HoldsCoins, lining.Active && !HoldsCoins);
         (lid.Active ? lid : lining).ScaleY = MathF.Abs(height);
     }
 

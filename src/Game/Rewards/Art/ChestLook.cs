@@ -74,21 +74,25 @@ public sealed record ChestLook(Skin Dye, ChestTrim Trim = ChestTrim.Straps)
         canvas.Spark(132, -48, 22, White);
     }
 
-    /// <summary>In which everything lies soft that isn't money.</summary>
-    internal void PaintSilk(SKCanvas canvas)
+    /// <summary>A quilted cushion, on which everything lies that isn't money.</summary>
+    internal void PaintCushion(SKCanvas canvas)
     {
+        SKColor silk = Dye.Top.Lighter(0.72f), seam = Dye.Top.Mix(silk, 0.35f);
         canvas.Box(new(-216, -30, 216, 20), 14, Dye.Rim);
-        SKColor[] folds = [Hex("FFF6E4"), Dye.Top.Lighter(0.62f), White];
-        foreach (var (row, count) in ((int, int)[])[(2, 3), (1, 5), (0, 7)])
+        using var cushion = Svg("M-212 24Q-226-52-150-66Q0-96 150-66Q226-52 212 24Z");
+        canvas.ShapeLine(cushion, 8, Dye.Lip);
+        canvas.Shape(cushion, White, silk, seam);
+        using (canvas.Inside(cushion))
         {
-            for (var i = 0; i < count; i++)
+            for (var x = -280; x <= 280; x += 70)
             {
-                float x = (i - (count - 1) / 2f) * 62, y = -row * 26 - i % 2 * 8;
-                canvas.Oval(x, y + 4, 44, 32, Dye.Lip.WithAlpha(120), blur: 3);
-                canvas.Disc(x, y, 40, folds[(i + row) % 3], folds[(i + row) % 3].Mix(Dye.Top, 0.3f));
+                canvas.Straight(x - 50, -90, x + 50, 30, 5, seam);
+                canvas.Straight(x + 50, -90, x - 50, 30, 5, seam);
             }
+            for (var x = -210; x <= 210; x += 70) canvas.Disc(x, -30, 9, Gold);
+            canvas.Oval(0, -74, 130, 9, White.WithAlpha(200), blur: 5);
         }
-        foreach (var (x, y, size) in ((int, int, int)[])[(-110, -66, 34), (24, -92, 40), (136, -46, 28)]) canvas.Spark(x, y, size, Hex("FFE88A"));
+        foreach (var (x, y, size) in ((int, int, int)[])[(-110, -80, 32), (24, -84, 34), (136, -68, 26)]) canvas.Spark(x, y, size, Hex("FFE88A"));
     }
 
     void Wall(SKCanvas canvas, SKPath outline, SKColor light, SKColor dark, float top, float bottom)
