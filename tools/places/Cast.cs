@@ -49,12 +49,15 @@ static class Cast
         ["Princess"] = new(Callers.Princess),
     };
 
+    /// <summary>Their own face laughs, so that they need another for a quiet word.</summary>
+    static readonly string[] laughing = ["Orla", "Zuri", "Hugo", "Ravi", "Presto"];
+
     /// <summary>The faces that people make in the story's dialogues, beside their own.</summary>
     public static IEnumerable<(string Name, Mood Mood)> Moods =>
         from line in File.ReadLines(Path.Combine(Assets.FindContent(), "../tools/tables/sources/story/dialogues.tsv")).Skip(1)
         let cells = line.Split('\t')
         let mood = Enum.TryParse<Mood>(cells[4], ignoreCase: true, out var known) ? known : Mood.Own
-        where mood != Mood.Own
+        where mood != Mood.Own && (mood != Mood.Calm || laughing.Contains(cells[3]))
         group mood by (cells[3], mood) into face
         select face.Key;
 

@@ -66,7 +66,11 @@ public sealed class Maker
     /// <summary>Makes sure that somebody of the story has a face.</summary>
     internal string Person(string name) => Pictured(name, "People/");
 
-    string Pictured(string name, string file) => File.Exists(Path.Combine(project, $"content/pictures/{file}{name}.webp"))
+    internal bool HasPerson(string name) => IsPictured(name, "People/");
+
+    bool IsPictured(string name, string file) => File.Exists(Path.Combine(project, $"content/pictures/{file}{name}.webp"));
+
+    string Pictured(string name, string file) => IsPictured(name, file)
         ? name
         : throw new FormatException($"There is no picture of {name}.");
 

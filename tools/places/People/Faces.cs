@@ -44,6 +44,7 @@ sealed record Face(SKColor Iris)
     /// <summary>The same face while it feels so. Whoever has no brows gets them for it.</summary>
     public Face Feeling(Mood mood) => mood switch
     {
+        Mood.Calm => this with { Laugh = 0 },
         Mood.Worried => this with { IsWinking = false, Laugh = 0, Smirk = 0, BrowTilt = 24, BrowWidth = MathF.Max(BrowWidth, 4) },
         Mood.Surprised => this with { IsWinking = false, Laugh = 0, Smirk = 0, BrowTilt = 6, BrowWidth = MathF.Max(BrowWidth, 4), EyeSize = EyeSize * 1.16f },
         Mood.Grumpy => this with { IsWinking = false, Laugh = 0, Smirk = 6, BrowTilt = -24, BrowWidth = MathF.Max(BrowWidth, 4.5f) },
@@ -55,7 +56,7 @@ sealed record Face(SKColor Iris)
 /// <summary>What a face says about the moment. Mostly it is somebody's own.</summary>
 enum Mood
 {
-    Own, Worried, Surprised, Grumpy, Tender,
+    Own, Calm, Worried, Surprised, Grumpy, Tender,
 }
 
 /// <summary>The one recipe for all faces, human or not.</summary>

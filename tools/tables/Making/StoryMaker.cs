@@ -35,7 +35,7 @@ static class StoryMaker
         return new()
         {
             ID = area * 10_000 + step * 100 + order,
-            Avatar = maker.Person(line["speaker"] + FaceOf(line["mood"])),
+            Avatar = maker.Person(line["speaker"] + FaceOf(maker, line["speaker"], line["mood"])),
             Name = line["speaker"],
             Dialogue = term,
             Chapter = area,
@@ -43,8 +43,16 @@ static class StoryMaker
         };
     }
 
-    /// <summary>Who isn't worried, surprised, grumpy or tender wears their own face.</summary>
-    static string FaceOf(string mood) => mood is "worried" or "surprised" or "grumpy" or "tender" ? char.ToUpperInvariant(mood[0]) + mood[1..] : "";
+    /// <summary>Mostly it is their own. Whoever laughs there has a quiet one.</summary>
+    static string FaceOf(Maker maker, string speaker, string mood) => mood switch
+    {
+        "worried" => "Worried",
+        "surprised" => "Surprised",
+        "grumpy" => "Grumpy",
+        "tender" => "Tender",
+        "calm" or "curious" when maker.HasPerson(speaker + "Calm") => "Calm",
+        _ => "",
+    };
 
     /// <summary>In each area the characters are numbered as they first speak.</summary>
     static IEnumerable<IdleDialogueData> MakeRemarks(Maker maker) =>
