@@ -113,6 +113,14 @@ abstract class Place
             canvas.Oval(x, y, width * 0.3f, width * 0.1f, SKColors.White);
         });
 
+    /// <summary>She has an office in many places, and stands there from the moment in which she gets it.</summary>
+    protected void Agatha(int positionId, float x, float y, float scale) =>
+        Moving(positionId, new(x - 84 * scale, y - 178 * scale, x + 96 * scale, y + 16 * scale), Motion.Sway(new(x, y), 2.4f, 1.7f), canvas =>
+        {
+            using var place = canvas.At(x, y, scale: scale);
+            canvas.Person("Agatha", 0, 0);
+        });
+
     /// <summary>Light that dances on water, by the middle of each glint.</summary>
     protected void Glints(int positionId, float width, params (int X, int Y)[] spots)
     {

@@ -36,11 +36,7 @@ sealed class CloudHarbour : Place
         Put(3, new(735, 1150, 915, 1480), WindKite);
         Glimmer(1, Lamp.X, Lamp.Y - 4, 50, Hex("FFFFF0"));
         foreach (var (i, x) in new[] { 228, 352 }.Index()) Splash(4, x, 1351, 34, i * 0.4f);
-        Moving(4, new(400, 920, 520, 1032), Motion.Sway(new(456, 1020), 2.4f, 1.7f), canvas =>
-        {
-            using var place = canvas.At(456, 1020, scale: 0.58f); // the harbour master
-            canvas.Person("Agatha", 0, 0);
-        });
+        Agatha(4, 456, 1020, 0.58f); // the harbour master
     }
 
     public override SKPoint[] Feet => [new(490, 1508), new(684, 1508)];

@@ -63,6 +63,7 @@ sealed class PumpkinFair : Place
         Light(3, LanternsInThePatch);
         var (hub, rim) = BigWheelArt.WheelAt(772, 594, 116);
         TurningCabins(8, hub, rim, BigWheelArt.Cabins, new(-26, -16, 26, 36), PumpkinCabin);
+        Agatha(6, 462, 672, 0.56f); // the judge
         Glimmer(3, 838, 1162, 34, Hex("FFF0A0"));
     }
 

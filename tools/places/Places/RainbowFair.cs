@@ -61,6 +61,7 @@ sealed class RainbowFair : Place
         });
         Stand(9, 668, 1304, new(94, 104), Present);
         Stand(8, 792, 1508, new(230, 230), Flora);
+        Agatha(7, 452, 1506, 0.6f); // the mayor
 
         var (hub, rim) = BigWheelArt.WheelAt(WheelX, WheelFoot, WheelRadius);
         TurningCabins(10, hub, rim, BigWheelArt.Cabins, new(-24, -8, 24, 32), SoupCup);

@@ -81,11 +81,7 @@ sealed class SunnyPier : Place
         });
         Glints(0, 46, (70, 640), (230, 606), (980, 640), (1030, 606));
         Glints(8, 60, (90, 930), (60, 1040), (130, 1110), (830, 900));
-        Moving(0, new(640, 1400, 770, 1550), Motion.Sway(new(700, 1532), 2.4f, 1.7f), canvas =>
-        {
-            using var place = canvas.At(700, 1532, scale: 0.74f); // she came to check on everybody
-            canvas.Person("Agatha", 0, 0);
-        });
+        Agatha(0, 700, 1532, 0.74f); // she came to check on everybody
         Moving(4, new(CrabX - 138, 1100, CrabX - 34, 1244), Motion.Sway(new(CrabX - 44, CrabFoot - 54), 9, 1.6f), GreenFlag);
     }
 

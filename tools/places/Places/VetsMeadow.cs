@@ -54,6 +54,7 @@ sealed class VetsMeadow : Place
         Wait(6, new(160, 1096, 344, 1400), Cupboard);
         Wait(3, new(690, 1350, 918, 1512), GuideDog);
         Movements();
+        Agatha(3, 486, 1292, 0.58f); // the head nurse
         Price(4, 820, 905);
     }
 
