@@ -14,7 +14,9 @@ public sealed class KitchenPages : AlbumPages
         new("kitchen-too-early", driver =>
         {
             var play = Cook(
-                driver, () => KitchenManager.Instance, play => play is { IsRunning: true, Counter.HasOrder: false } && ThreeAlike(play).Count > 0);
+                driver,
+                () => KitchenManager.Instance,
+                level => level is { IsRunning: true, Counter.HasOrder: false } && ThreeAlike(level).Count > 0);
             foreach (var tile in ThreeAlike(play)) play.Tap(tile);
         }) { Seconds = 1 },
         new("kitchen-map", driver =>
