@@ -147,6 +147,18 @@ public sealed class RewardShowTests() : MapGame(level: 3)
         Driver.Lines.Clear();
     }
 
+    [Theory]
+    [InlineData("Coin", "Treasure")]
+    [InlineData("Undo", "Cushion")]
+    public void AnOpenChestIsOnlyFullOfCoinsIfItBringsSome(string prize, string seen)
+    {
+        Rewards.AddNeedGetReward([Star, prize == "Coin" ? Coin : Prop_Back], [1, 5]);
+        Rewards.ShowNeedGetRewards(RewardPanelType.ChestRewardPanel, autoGetReward: false, null);
+        Driver.Advance(2);
+        var parts = Rewards.RewardPanel!.Descendants().Where(node => node is { ActiveInTree: true, Name: "Treasure" or "Cushion" });
+        Assert.Equal(seen, Assert.Single(parts).Name);
+    }
+
     /// <summary>Whatever a feature's panel does with its items is its own test's matter.</summary>
     [Theory]
     [InlineData(RewardPanelType.DefaultRewardPanel)]
