@@ -27,6 +27,11 @@ public sealed class MidnightBallPages() : SmallBoardPages(MergeTheme.Cinderella,
     public override IEnumerable<Page> Pages =>
     [
         .. base.Pages,
+        new("merge-ball-princess", driver =>
+        {
+            var menu = Open(driver, () => Lay("2#1#10108#0$2#2#10108#0", stage: 7));
+            driver.Drag(PlaceOf(menu, 2, 1), PlaceOf(menu, 2, 2));
+        }),
         new("merge-ball-opening", driver =>
             GameManager.UI.ShowUIForm(Begin(driver).NameOf(nameof(MergeOfferMenu)), userData: MergePopup.Opening)),
     ];
