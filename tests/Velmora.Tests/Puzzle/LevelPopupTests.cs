@@ -114,11 +114,11 @@ public class LevelPopupTests
         GameManager.DataNode.SetData("CalendarChallengeDate", new DateTime(2026, 3, 1));
         CalendarChallengeModel.Instance.DailyLevelNum["2026-03-01"] = DTLevelID.ChallengeLevelBase + 60;
         game.Enter();
-        Assert.True(game.Driver.Shows("02:10"));
+        Assert.True(game.Driver.Shows("01:30"));
         game.Driver.Advance(5); // the time waits for the player
         game.Driver.Tap(new Vector2(0, 700));
         game.Driver.Advance(30.7f);
-        Assert.True(game.Driver.Shows("01:39"));
+        Assert.True(game.Driver.Shows("00:59"));
 
         game.Driver.Stage.SetFocus(false);
         game.Driver.Advance(20);
@@ -126,20 +126,20 @@ public class LevelPopupTests
         game.Driver.Advance(20);
         game.Driver.Tap("Resume");
         game.Driver.Advance(0.5f);
-        Assert.True(game.Driver.Shows("01:39"));
+        Assert.True(game.Driver.Shows("00:59"));
 
         game.FillBar(5);
         game.Rest();
         var held = game.Play.Bar.Count; // one more where glue brought a second tile
-        game.Driver.Advance(106);
-        Assert.True(game.Driver.Shows("Time is up!") && game.Driver.Shows("+130"));
+        game.Driver.Advance(66);
+        Assert.True(game.Driver.Shows("Time is up!") && game.Driver.Shows("+90"));
         game.Driver.Tap("Continue");
         game.Driver.Advance(0.3f);
         game.Driver.Escape(); // while the time is still coming back
         game.Driver.Advance(20);
         game.Driver.Tap("Resume");
         game.Driver.Advance(2);
-        Assert.True(game.Driver.Shows("02:09") || game.Driver.Shows("02:08"));
+        Assert.True(game.Driver.Shows("01:29") || game.Driver.Shows("01:28"));
         Assert.Equal((100, held), (GameManager.PlayerData.CoinNum, game.Play.Bar.Count));
         Assert.False(GameManager.UI.HasUIForm(nameof(ShopBuyItemPanel)));
     }
