@@ -39,7 +39,7 @@ public sealed class KitchenPages : AlbumPages
         }),
         new("kitchen-harvest-key", driver =>
         {
-            Open(driver, () => HarvestKitchenManager.Instance, KitchenPage.Main, _ => HarvestKitchenManager.Instance.ActivityLevelWin(10));
+            Open(driver, () => HarvestKitchenManager.Instance, KitchenPage.Main, _ => HarvestKitchenManager.Instance.ActivityLevelWin(16));
             driver.Advance(5);
             driver.Escape();
             driver.AdvanceUntil(() => RewardManager.Instance.Layer.Find<Trail>() != null);
