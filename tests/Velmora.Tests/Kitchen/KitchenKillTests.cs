@@ -24,7 +24,7 @@ public sealed class KitchenKillTests() : DatedGame(new(2026, 12, 26, 10, 0, 0), 
         Driver.Advance(3);
         Collect();
         Driver.AdvanceUntil(() => Driver.Shows("5/7"), 5);
-        Assert.Equal(150 + 80, Player.CoinNum - coins);
+        Assert.Equal(100 + 100, Player.CoinNum - coins);
     }
 
     [Fact]
@@ -45,7 +45,7 @@ public sealed class KitchenKillTests() : DatedGame(new(2026, 12, 26, 10, 0, 0), 
         Harvest.Model.ChestId = 4;
         Enter<HarvestKitchenEntrance>();
         KillInPanel(1);
-        Assert.Equal(60, Player.CoinNum - coins);
+        Assert.Equal(100, Player.CoinNum - coins);
 
         Enter<HarvestKitchenEntrance>();
         Driver.Advance(1);

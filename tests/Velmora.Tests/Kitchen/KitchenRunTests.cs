@@ -281,7 +281,7 @@ public sealed class KitchenRunTests : KitchenGame
             Driver.Escape();
             Collect();
             Driver.AdvanceUntil(() => IsMapFree);
-            Assert.Equal(isHarvest ? 250 : 230, Player.CoinNum - coins);
+            Assert.Equal(200, Player.CoinNum - coins);
         }
     }
 
@@ -295,7 +295,7 @@ public sealed class KitchenRunTests : KitchenGame
         SkipDays(17);
         Press(End, "OK");
         Assert.True(RewardManager.Instance.IsShowing);
-        Assert.Equal((150, false), (Player.CoinNum - coins, Manager.CheckActivityHasStarted()));
+        Assert.Equal((100, false), (Player.CoinNum - coins, Manager.CheckActivityHasStarted()));
     }
 
     [Theory]

@@ -35,7 +35,7 @@ static class FoodPainters
         foreach (var (id, food) in HarvestFoods) AddFood(KitchenKind.Harvest, id, food);
         AddFood(KitchenKind.Diner, KitchenGamePanelData.DinerCoin, null);
         AddFood(KitchenKind.Harvest, KitchenGamePanelData.HarvestCoin, null);
-        foreach (var (i, dish) in Dishes.Index()) Pictures.Add(DishKey(i + 1), 380, 380, canvas => canvas.Thing(dish, 0, 0, 370));
+        foreach (var (i, dish) in Dishes.Index()) Pictures.Add(DishKey(i + 1), 380, 380, canvas => PaintDish(canvas, dish));
 
         Pictures.Add("KitchenCommon[Praise]", 120, 120, PaintPraise, margin: 12);
         Pictures.Add("KitchenCommon[WarningLine]", 960, 44, canvas => PaintLine(canvas, Hex("FFD23E")), margin: 10);
@@ -64,6 +64,17 @@ static class FoodPainters
     {
         if (thing == null) canvas.Coin(0, 0, size * 0.86f);
         else canvas.Thing(thing, 0, 0, size, shadow: 3);
+    }
+
+    static void PaintDish(SKCanvas canvas, string dish)
+    {
+        canvas.Thing(dish, 0, 0, 370);
+        if (dish != "pizza") return;
+        foreach (var (x, y, turn) in ((float, float, float)[])[(-34, 10, -18), (32, 36, 12), (58, -62, 6)])
+        {
+            using var topping = canvas.At(x, y, turn);
+            canvas.Thing("mushroom", 0, 0, 90, shadow: 4);
+        }
     }
 
     static void PaintPlate(SKCanvas canvas)
