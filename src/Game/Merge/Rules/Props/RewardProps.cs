@@ -20,12 +20,13 @@ public abstract class RewardProp(List<ItemData> rewards) : PropLogic
 /// <summary>So much of one item. With nothing in it, it can only be merged.</summary>
 public abstract class CashProp(TotalItemData item, int amount) : RewardProp(amount < 1 ? [] : [new(item, amount)])
 {
-    protected override string OwnAdvice =>
-        amount < 1 ? "Merge.Advice_Star" : IsLastOfRoute ? base.OwnAdvice : "Merge.Advice_Take";
+    protected bool IsEmpty => amount < 1;
+
+    protected override string OwnAdvice => IsEmpty || IsLastOfRoute ? base.OwnAdvice : "Merge.Advice_Take";
 
     protected internal override void OnClick()
     {
-        if (amount < 1) return;
+        if (IsEmpty) return;
         base.OnClick();
         Board.Activity.RecordCashed(item, amount);
     }
@@ -40,7 +41,10 @@ public sealed class CoinProp(int coins) : CashProp(TotalItemData.Coin, coins)
     }
 }
 
-public sealed class StarProp(int stars) : CashProp(TotalItemData.Star, stars);
+public sealed class StarProp(int stars) : CashProp(TotalItemData.Star, stars)
+{
+    protected override string OwnAdvice => IsEmpty ? "Merge.Advice_Star" : base.OwnAdvice;
+}
 
 public sealed class LifeProp(int minutes) : CashProp(TotalItemData.InfiniteLifeTime, minutes);
 
