@@ -51,7 +51,7 @@ public sealed class KitchenKillTests() : DatedGame(new(2026, 12, 26, 10, 0, 0), 
         Driver.Advance(1);
         Collect();
         WaitFor(nameof(HarvestKitchenCompleteMenu));
-        Assert.Equal((true, 60 + 500), (Driver.Find("Finish").Active, Player.CoinNum - coins));
+        Assert.Equal((true, 100 + 500), (Driver.Find("Finish").Active, Player.CoinNum - coins));
     }
 
     /// <summary>A run that has been welcomed, just after a level that earned so much praise.</summary>

@@ -21,11 +21,11 @@ public sealed class KitchenMishapTests : KitchenGame
         Assert.Equal((null, null, true), (Form(GetMore), Form(Main), Form(End) != null));
     }
 
-    /// <summary>The first stage asks for one level's praise, the eighth for more.</summary>
+    /// <summary>The first stage asks for one level's praise, the ninth for more.</summary>
     [Theory]
     [InlineData(1, 0, true)]
-    [InlineData(8, 0, false)]
-    [InlineData(8, 30, true)]
+    [InlineData(9, 0, false)]
+    [InlineData(9, 30, true)]
     public void WhoLosesAfterTheKitchenClosedMayOnlyPayToGoOnWhereAWinStillLeadsToAPrize(int stage, int tickets, bool isOffered)
     {
         Begin(isHarvest: false, tickets: 100);
@@ -45,8 +45,8 @@ public sealed class KitchenMishapTests : KitchenGame
     public void AKitchenThatClosesBehindTheOfferToGoOnTakesNeitherCoinsNorAnAdvertsTime(string button)
     {
         Driver.FillAdverts(AdvertKind.Rewarded);
-        Begin(isHarvest: false, tickets: 8);
-        Model.TaskId = 8;
+        Begin(isHarvest: false, tickets: 14);
+        Model.TaskId = 9;
         Player.AddItemNum(TotalItemData.Coin, 1000);
         EnterHub();
         StartLevel();

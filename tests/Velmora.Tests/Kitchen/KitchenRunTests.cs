@@ -148,8 +148,8 @@ public sealed class KitchenRunTests : KitchenGame
     [Fact]
     public void AnAdvertPaysForAHarvestLevelButNotForTwoInARow()
     {
-        Begin(isHarvest: true, tickets: 2);
-        (Model.TaskId, HarvestKitchenManager.Instance.Model.ChestId) = (7, 2); // one game isn't enough for its dish
+        Begin(isHarvest: true, tickets: 5);
+        (Model.TaskId, HarvestKitchenManager.Instance.Model.ChestId) = (13, 4); // one game isn't enough for its dish
         Driver.FillAdverts();
         EnterHub();
         Press(Main, "Cook");
