@@ -62,6 +62,12 @@ public class LevelMenuTests
         Assert.Equal(["2"], StockShown());
         game.Driver.Advance(1);
         Assert.True(game.Driver.Shows("-1"));
+        GameManager.UI.ShowUIForm(nameof(BoostPurchaseMenu), userData: TotalItemData.Prop_AddOneStep);
+        game.Driver.Advance(0.5f);
+        game.Driver.Escape();
+        game.Driver.Advance(0.1f);
+        var packed = game.Driver.Find("Play").Descendants().OfType<RichText>().Single(text => text.Text == "-1");
+        Assert.Equal(1, Vector2.Distance(packed.ToCanvas(Vector2.UnitX), packed.CanvasPosition), 0.1f); // and doesn't fly there anew
         game.Press(Slot);
         Assert.False(game.Driver.Shows("-1"));
 

@@ -154,6 +154,20 @@ public class LevelScreenTests
         Assert.True(game.Panel.Interactable);
     }
 
+    [Fact]
+    public void TilesTouchedDuringAnUndoNeverLoseTheLevel()
+    {
+        using var game = new LevelGame(level: 90);
+        game.Enter();
+        game.FillBar(6);
+        game.Driver.Tap(nameof(TotalItemType.Prop_Back));
+        game.Driver.Advance(0.3f);
+        var touched = game.Play.ReachableTiles.Where(tile => game.View(tile).Interactable).DistinctBy(tile => tile.TileID).Take(3).ToList();
+        foreach (var tile in touched) game.Tap(tile, wait: 0.1f);
+        game.Driver.Advance(1);
+        Assert.Equal((3, false), (touched.Count, game.Play.IsGameLose));
+    }
+
     /// <summary>Taps and props at any moment, in the middle of each other's shows and while tiles still fall.</summary>
     [Theory]
     [InlineData(33, false)]

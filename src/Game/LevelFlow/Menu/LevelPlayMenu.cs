@@ -108,7 +108,7 @@ public sealed class LevelPlayMenu : LevelPopup, ICustomOnEscapeBtnClicked
         advert.Active = Player.NowLevel >= Constant.GameConfig.UnlockAdBoostLevel && GameManager.Ads.CheckRewardedAdIsLoaded();
         (play.X, play.Width) = advert.Active ? (-239, 380) : (0, 600);
         foreach (var booster in boosters) booster.Refresh();
-        luggage.PackAnew(delay: 0.35f);
+        if (!IsAvailable) luggage.PackAnew(delay: 0.35f); // a menu that comes back still has it
         base.OnShow(showSuccessAction, userData);
         if (type == LevelPlayType.Play && Interactable && Array.Find(boosters, booster => booster.WaitsForUnlock) is { } news) Unlock(news);
     }

@@ -65,6 +65,10 @@ public sealed partial class PuzzlePlay
     /// <summary>The next tile would fill the bar.</summary>
     public bool IsNearlyFull => Bar.OpenCount + 1 >= TileCellNum;
 
+    /// <summary>It would fill the bar, and with that lose the level.</summary>
+    public bool OverflowsWith(TileItemData tile) =>
+        IsNearlyFull && !DavoZuzadUtil.IsSpecial(tile.TileID) && Bar[tile.TileID].Count % SlotBar.Triple != SlotBar.Pair;
+
     /// <summary>Taps that made the bar's tiles completable are told to the screen.</summary>
     public bool PraisesTaps { get; set; }
 

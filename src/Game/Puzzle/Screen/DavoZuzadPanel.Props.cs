@@ -159,7 +159,10 @@ public sealed partial class DavoZuzadPanel
         });
     }
 
-    /// <summary>Whoever uses a prop knows the tiles they want next: touched while it still works, they are taken right after.</summary>
+    /// <summary>
+    /// Whoever uses a prop knows the tiles they want next: touched while it still works, they are taken right after. But no touch that
+    /// nothing has answered yet loses the level.
+    /// </summary>
     void HearAhead(float seconds)
     {
         List<TileItemData> touched = [];
@@ -172,7 +175,8 @@ public sealed partial class DavoZuzadPanel
         After(seconds, () =>
         {
             ear.Destroy();
-            touched.ForEach(Press);
+            foreach (var tile in touched)
+                if (!play.OverflowsWith(tile)) Press(tile);
         });
     }
 
