@@ -58,6 +58,11 @@ public class LevelMenuTests
         game.Press("Home");
         game.ReachMap();
         game.Press("LevelButton");
+        game.Driver.Escape();
+        var last = game.Driver.Stage.Sound.Played[^1].Id;
+        game.Driver.Advance(1);
+        Assert.DoesNotContain(game.Driver.Stage.Sound.Played, sound => sound.Id > last && sound.Name == "FPX_Champion_Stage_1");
+        game.Press("LevelButton");
         Assert.True(IsChosen(TotalItemType.Prop_AddOneStep));
         Assert.Equal(["2"], StockShown());
         game.Driver.Advance(1);

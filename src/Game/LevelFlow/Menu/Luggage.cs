@@ -61,6 +61,7 @@ sealed class Luggage : Node
                 .Append(body.JumpTo(Vector2.Zero, 90, FlightSeconds)).Join(body.ScaleTo(1, FlightSeconds).SetEase(Ease.InQuad))
                 .Call(() =>
                 {
+                    if (!ActiveInTree) return; // the menu has closed
                     GameManager.Sound.PlayAudio("FPX_Champion_Stage_1");
                     button.KillTweens(complete: true);
                     button.PunchScale(-0.05f, 0.25f, 1);
