@@ -46,7 +46,37 @@ static class Cast
         ["Margot"] = new(Callers.Margot) { Size = 0.94f },
         ["Constable"] = new(Callers.Constable) { Size = 1.05f },
         ["Thief"] = new(Callers.Thief) { Size = 1.05f },
-        ["Princess"] = new(Callers.Princess),
+    };
+
+    /// <summary>Whom the card collection shows, whole. They are called as the ready-made pictures beside which they lie.</summary>
+    public static readonly Dictionary<string, Figure> Collected = new()
+    {
+        ["santa-claus"] = new(WinterFolk.Santa),
+        ["santa-face"] = new(canvas =>
+        {
+            using var head = canvas.At(-4, -76);
+            canvas.SantasHead();
+        }) { Size = 1.24f },
+        ["mrs-claus"] = new(WinterFolk.MrsClaus),
+        ["elf"] = new(WinterFolk.Elf) { Size = 0.89f },
+        ["baby-angel"] = new(WinterFolk.Angel) { Size = 0.96f },
+        ["skier"] = new(WinterFolk.Skier) { Size = 0.9f },
+        ["snowboarder"] = new(WinterFolk.Snowboarder) { Size = 0.88f },
+        ["clown-face"] = new(Masqueraders.Clown) { Size = 0.95f },
+        ["detective"] = new(Masqueraders.Detective),
+        ["ninja"] = new(Masqueraders.Ninja),
+        ["superhero"] = new(Masqueraders.Superhero),
+        ["woman-dancing"] = new(Masqueraders.Dancer),
+        ["person-surfing"] = new(Masqueraders.Surfer),
+        ["princess"] = new(Storybook.Princess) { Size = 0.95f },
+        ["prince"] = new(Storybook.Prince) { Size = 0.97f },
+        ["mermaid"] = new(Storybook.Mermaid) { X = -11, Size = 0.98f },
+        ["fairy"] = new(Storybook.Fairy) { Size = 0.95f },
+        ["genie"] = new(Storybook.Genie) { Size = 0.9f },
+        ["mage"] = new(Storybook.Mage) { Size = 0.92f },
+        ["troll"] = new(Spooks.Troll) { Size = 0.95f },
+        ["zombie"] = new(Spooks.Zombie) { X = -22 },
+        ["vampire"] = new(Spooks.Vampire),
     };
 
     /// <summary>Their own face laughs, so that they need another for a quiet word.</summary>
@@ -101,12 +131,29 @@ static class Cast
         });
     }
 
+    /// <summary>Somebody from head to foot, in a square of this width around (0, 0).</summary>
+    public static void Whole(this SKCanvas canvas, Figure figure, float width)
+    {
+        const float square = 216, foot = 0.45f;
+        using var place = canvas.At(0, width * foot, scale: width / square * figure.Size);
+        canvas.Translate(figure.X, 0);
+        canvas.Rimmed(figure.Draw);
+    }
+
     static void Rimmed(this SKCanvas canvas, Action<SKCanvas> draw)
     {
         using var rim = new SKPaint { ImageFilter = Rim };
         canvas.SaveLayer(rim);
         draw(canvas);
         canvas.Restore();
+    }
+
+    /// <summary>What somebody holds or wears may need more room, or lie more on one side.</summary>
+    public sealed record Figure(Action<SKCanvas> Draw)
+    {
+        public float X { get; init; }
+
+        public float Size { get; init; } = 1;
     }
 
     /// <param name="Draw">The whole figure, or as much of it as there is.</param>

@@ -27,7 +27,7 @@ static class Preview
         }, SceneFrame.Height);
     }
 
-    /// <summary>Everybody who looks on at double size, and the portraits of who speaks and who eats.</summary>
+    /// <summary>Everybody who looks on at double size, the portraits of who speaks and who eats, and whom the cards show.</summary>
     public static void DrawCast()
     {
         Directory.CreateDirectory(Folder);
@@ -37,6 +37,7 @@ static class Preview
             canvas.Person(name, 0, 102);
         });
         DrawAll("portraits", [.. Cast.Speakers.Values, .. Cast.Diners.Values], new(400, 400), (canvas, bust) => canvas.Portrait(bust, 380));
+        DrawAll("collected", Cast.Collected.Values, new(400, 400), (canvas, figure) => canvas.Whole(figure, 390));
         DrawAll("moods", [.. Cast.Moods], new(300, 300), (canvas, face) =>
             Faces.InMood(face.Mood, () => canvas.Portrait(Cast.Speakers[face.Name], 290)));
     }

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using static Velmora.Game.Art.Outlines;
 
 namespace Velmora.Places;
 
@@ -7,8 +8,8 @@ static class Workshop
 {
     const int Cores = 4;
 
-    /// <summary>As large as the dialogues and the kitchens' counters show them.</summary>
-    const float SpeakerWidth = 640, DinerWidth = 300;
+    /// <summary>As large as the dialogues, the kitchens' counters and the cards show them.</summary>
+    const float SpeakerWidth = 640, DinerWidth = 300, FigureWidth = 384;
 
     public static StageDriver OpenContent()
     {
@@ -73,13 +74,26 @@ static class Workshop
         foreach (var (name, mood) in Cast.Moods)
             Faces.InMood(mood, () => MakePortrait($"{name}{mood}", Cast.Speakers[name], SpeakerWidth));
         foreach (var (name, bust) in Cast.Diners) MakePortrait(name, bust, DinerWidth);
+        MakeFigures();
+    }
+
+    static void MakeFigures()
+    {
+        var folder = Directory.CreateDirectory(Path.Combine(Assets.FindContent(), "pictures/Figures")).FullName;
+        foreach (var (name, figure) in Cast.Collected)
+        {
+            using var whole = Picture.Draw(Square(FigureWidth), canvas => canvas.Whole(figure, FigureWidth));
+            whole.Save(Path.Combine(folder, $"{name}.webp"), quality: 84);
+        }
     }
 
     static void MakePortrait(string name, Cast.Bust bust, float width)
     {
-        using var portrait = Picture.Draw(SKRect.Create(-width / 2, -width / 2, width, width), canvas => canvas.Portrait(bust, width));
+        using var portrait = Picture.Draw(Square(width), canvas => canvas.Portrait(bust, width));
         portrait.Save(Path.Combine(Assets.FindContent(), "pictures/People", $"{name}.webp"), quality: 84);
     }
+
+    static SKRect Square(float width) => Around(0, 0, width, width);
 
     /// <summary>What other screens show of the story's land.</summary>
     static void MakeViews(string folder)

@@ -61,7 +61,7 @@ public sealed class Maker
     internal string StoryText(string term, string english) => Text(term, english, "story");
 
     /// <summary>Makes sure that a picture exists where a table names it.</summary>
-    internal string Picture(string name) => Pictured(name, "Things/");
+    internal string Picture(string name) => IsPictured(name, "Figures/") ? name : Pictured(name, "Things/");
 
     /// <summary>Makes sure that somebody of the story has a face.</summary>
     internal string Person(string name) => Pictured(name, "People/");

@@ -71,34 +71,6 @@ static class Callers
         canvas.Limb("M44-80Q58-56 66-72", 18, coat);
     }
 
-    /// <summary>She began the evening as a needle, and will stay until the last waltz.</summary>
-    public static void Princess(SKCanvas canvas)
-    {
-        SKColor gown = Hex("FF7EB6"), skin = Hex("FFD0AE"), hair = Hex("C4682C");
-        canvas.Soft("M-40-150Q-66-120-58-92Q-70-70-48-54H48Q70-70 58-92Q66-120 40-150Z", hair, 12);
-        canvas.Soft("M-13-92Q-44-84-46-66Q-34-46 0-46Q34-46 46-66Q44-84 13-92Z", skin, 8);
-        canvas.Soft("M-32-68Q-16-76 0-62Q16-76 32-68L30-44Q38-30 46-10H-46Q-38-30-30-44Z", gown, 9);
-        canvas.Limb("M-31-66Q-15-74 0-60Q15-74 31-66", 5, Cream);
-        canvas.Twice(() => canvas.SoftOval(-45, -64, 18, 15, gown.Mix(White, 0.2f), 7));
-        foreach (var (x, y) in ((float, float)[])[(-21, -83), (-14, -77), (-5, -74), (5, -74), (14, -77), (21, -83)]) canvas.SoftOval(x, y, 4.6f, 4.6f, Cream, 3);
-        using (canvas.AtHead(turn: 4))
-        {
-            canvas.SoftOval(0, -52, 24, 17, hair, 8);
-            canvas.Gloss("M-12-60Q0-68 12-61", 5, 130);
-            canvas.Head(skin, new(Hex("3E9CF0")) { EyeSize = 13, Brows = hair.Darker(0.35f), BrowTilt = 14, Smile = 12, Laugh = 9, HasLashes = true });
-            canvas.PartedHair(hair);
-            canvas.Twice(() =>
-            {
-                canvas.Limb("M-46-4Q-57 14-48 28Q-42 38-50 48", 9, hair);
-                canvas.SoftOval(-44, 20, 4.5f, 5.5f, Hex("8FE4FF"), 3);
-            });
-            canvas.Soft("M-32-38L-37-62L-20-52L0-76L20-52L37-62L32-38Q0-54-32-38Z", GoldThread, 5);
-            foreach (var (x, y) in ((int, int)[])[(-36, -63), (36, -63), (0, -77)]) canvas.SoftOval(x, y, 5, 5, Cream, 3);
-            canvas.SoftOval(0, -55, 6, 7.5f, Hex("F0406C"), 4);
-            canvas.Twice(() => canvas.SoftOval(-19, -49, 4, 4.5f, Hex("5CC8FF"), 3));
-        }
-    }
-
     /// <summary>The court of the reef: eight arms, one verdict, and a wig that was made for somebody smaller.</summary>
     public static void Otto(SKCanvas canvas)
     {

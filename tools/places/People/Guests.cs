@@ -124,7 +124,7 @@ static class Guests
         canvas.Hand(58, -66, skin);
     }
 
-    static void Lamp(SKCanvas canvas, float x, float y)
+    public static void Lamp(SKCanvas canvas, float x, float y)
     {
         using var place = canvas.At(x, y, turn: -6);
         canvas.Limb("M-12-4Q-24-12-20 2Q-16 6-10 2", 4, Hex("F2B13C"));

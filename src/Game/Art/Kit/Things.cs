@@ -10,6 +10,8 @@ static class Things
     /// <summary>The small pictures are 256 pixels wide: drawn larger than this they blur.</summary>
     const float LargestSmall = 230;
 
+    static readonly string[] SmallFirst = ["Things", "ThingsLarge", "Figures"], LargeFirst = ["ThingsLarge", "Things", "Figures"];
+
     static readonly SKRect WholePicture = new(0.06f, 0.06f, 0.94f, 0.94f);
 
     /// <summary>Draws a picture with its middle at (x, y). Shadow is how far it floats above the ground behind it.</summary>
@@ -35,16 +37,17 @@ static class Things
         portrait.Paint(canvas);
     }
 
-    /// <summary>Not every picture exists in both sizes: the other one is better than none.</summary>
+    /// <summary>Not every picture exists in both sizes: the other one is better than none. People are our own, in one size.</summary>
     public static void ThingIn(this SKCanvas canvas, SKRect box, string name, SKPaint? paint = null)
     {
-        string small = $"pictures/Things/{name}.webp", large = $"pictures/ThingsLarge/{name}.webp";
-        var (best, other) = box.Width > LargestSmall ? (large, small) : (small, large);
-        var files = PictureFiles.Current;
-        if (files.Draw(canvas, best, box, paint) || files.Draw(canvas, other, box, paint)) return;
-        var assets = Stage.Current.Assets;
-        if (!assets.Has(best) && !assets.Has(other)) Stage.Current.ReportMissing("picture file", best); // a damaged one is named already
+        var folders = box.Width > LargestSmall ? LargeFirst : SmallFirst;
+        var files = folders.Select(folder => $"pictures/{folder}/{name}.webp");
+        if (files.Any(file => PictureFiles.Current.Draw(canvas, file, box, paint))) return;
+        if (!files.Any(Stage.Current.Assets.Has)) Stage.Current.ReportMissing("picture file", files.First()); // a damaged one is named already
     }
+
+    /// <summary>One of our own people, from head to foot.</summary>
+    public static bool IsPerson(string name) => Stage.Current.Assets.Has($"pictures/Figures/{name}.webp");
 
     /// <summary>Where the opaque part of a picture lies, in shares of its width.</summary>
     public static SKRect SolidPart(string name) => Stage.Current.Single<SolidParts>().ByName.GetValueOrDefault(name, WholePicture);

@@ -36,7 +36,7 @@ sealed record TileSkin(int Id, SKColor Face, SKColor Side, string[] Pictures)
             "jack-o-lantern ghost bat spider black-cat crescent-moon broom candy owl " +
             "alembic green-apple lollipop castle candle headstone ogre mushroom"),
         Of(1002, "F4FAFF C8404E", // winter feast
-            "christmas-tree snowman wrapped-gift sled bell snowflake santa-claus deer gloves " +
+            "christmas-tree snowman wrapped-gift sled bell snowflake santa-face deer gloves " +
             "scarf ice-skate penguin star cookie socks house tangerine"),
     ];
 

@@ -16,7 +16,7 @@ static class BallThings
         Slipper,
         canvas => canvas.Piece("dress", 0, -12, 164),
         CrownOnCushion,
-        canvas => canvas.Portrait("Princess", 0, -10, 172),
+        canvas => canvas.Piece("princess", 0, -15, 174),
         canvas => Coach(canvas, 0, -4, 1.04f, Colors("FFB14A F2680F")),
         GoldCoach,
         Palace,

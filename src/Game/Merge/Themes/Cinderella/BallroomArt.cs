@@ -23,8 +23,8 @@ static class BallroomArt
         canvas.Thing("castle", 540, 490, 230, filter: PlaceArt.Dyed("D9CCFF"));
         canvas.Thing("crescent-moon", 680, 400, 64);
         foreach (var x in new[] { 255, 825 }) Pillar(canvas, x, SceneFrame.Top, 600);
-        canvas.Thing("woman-dancing", 400, 540, 120, shadow: 4);
-        canvas.Thing("man-dancing", 680, 540, 120, shadow: 4);
+        canvas.Thing("princess", 612, 534, 132, shadow: 4);
+        canvas.Thing("prince", 468, 534, 132, shadow: 4);
 
         canvas.Box(new(0, 596, 1080, SceneFrame.Bottom), 0, Marble);
         for (var y = 1590; y < SceneFrame.Bottom; y += 84)
