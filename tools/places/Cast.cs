@@ -48,15 +48,11 @@ static class Cast
         ["Thief"] = new(Callers.Thief) { Size = 1.05f },
     };
 
-    /// <summary>Whom the card collection shows, whole. They are called as the ready-made pictures beside which they lie.</summary>
+    /// <summary>Whom the card collection, tiles and landscapes show. They are called as the ready-made pictures beside which they stand.</summary>
     public static readonly Dictionary<string, Figure> Collected = new()
     {
         ["santa-claus"] = new(WinterFolk.Santa),
-        ["santa-face"] = new(canvas =>
-        {
-            using var head = canvas.At(-4, -76);
-            canvas.SantasHead();
-        }) { Size = 1.24f },
+        ["santa-face"] = Head(WinterFolk.SantasHead, chin: 76) with { X = -4, Size = 1.24f },
         ["mrs-claus"] = new(WinterFolk.MrsClaus),
         ["elf"] = new(WinterFolk.Elf) { Size = 0.89f },
         ["baby-angel"] = new(WinterFolk.Angel) { Size = 0.96f },
@@ -77,6 +73,8 @@ static class Cast
         ["troll"] = new(Spooks.Troll) { Size = 0.95f },
         ["zombie"] = new(Spooks.Zombie) { X = -22 },
         ["vampire"] = new(Spooks.Vampire),
+        ["vampire-face"] = Head(Spooks.VampiresHead, chin: 60) with { Size = 1.62f },
+        ["astronaut"] = new(Storybook.Astronaut),
     };
 
     /// <summary>Their own face laughs, so that they need another for a quiet word.</summary>
@@ -130,6 +128,13 @@ static class Cast
             bust.Draw(figure);
         });
     }
+
+    /// <summary>A tile is too small for more.</summary>
+    static Figure Head(Action<SKCanvas> draw, float chin) => new(canvas =>
+    {
+        using var place = canvas.At(0, -chin);
+        draw(canvas);
+    });
 
     /// <summary>Somebody from head to foot, in a square of this width around (0, 0).</summary>
     public static void Whole(this SKCanvas canvas, Figure figure, float width)

@@ -36,7 +36,7 @@ public class PaintersTests
         var things = SceneFamilies.All.SelectMany(family => family.Things);
         var missing = things.Select(thing => thing.Split('@')[0])
             .Distinct()
-            .Where(thing => !driver.Stage.Assets.Has($"pictures/Things/{thing}.webp"));
+            .Where(thing => !driver.Stage.Assets.Has($"pictures/Things/{thing}.webp") && !Things.IsPerson(thing));
         Expect.Nothing(missing);
     }
 

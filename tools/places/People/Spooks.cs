@@ -6,7 +6,7 @@ namespace Velmora.Places;
 /// <summary>Who is up at midnight. None of them would hurt a fly; one collects them.</summary>
 static class Spooks
 {
-    static readonly SKColor Cream = Hex("FFF8EE"), Coal = Hex("38223C"), Red = Hex("E8305C");
+    static readonly SKColor Cream = Hex("FFF8EE"), Coal = Hex("38223C"), Red = Hex("E8305C"), VampiresSkin = Hex("E8DCFA");
 
     /// <summary>The bridge is his. Crossing costs a riddle, and he knows only one.</summary>
     public static void Troll(SKCanvas canvas)
@@ -103,7 +103,7 @@ static class Spooks
     /// <summary>Tomato. It has always been tomato.</summary>
     public static void Vampire(SKCanvas canvas)
     {
-        SKColor cape = Hex("4A3680"), lining = Red, skin = Hex("E8DCFA"), hair = Hex("3A2454"), suit = Hex("54487C");
+        SKColor cape = Hex("4A3680"), lining = Red, skin = VampiresSkin, suit = Hex("54487C");
         canvas.Soft("M-22-94Q-64-70-84-18L-70-24L-58-8L-44-18L-28-4L0-12L28-4L44-18L54-8L58-20Q54-66 22-94Z", cape, 12);
         canvas.Soft("M-22-90Q-54-64-70-30L-58-18L-44-26L-28-14L0-20L28-14L42-26L48-24Q44-66 22-90Z", lining, 9);
         canvas.Legs(13, -34, 21, suit.Darker(0.15f), Coal);
@@ -119,17 +119,7 @@ static class Spooks
         canvas.Limb("M-29-76Q-58-70-66-52", 17, suit);
         canvas.Soft("M-60-66Q-78-64-94-38L-84-20Q-74-38-62-44Z", cape, 7);
         canvas.Hand(-70, -48, skin);
-        using (canvas.AtHead(turn: 5))
-        {
-            canvas.Twice(() => canvas.Soft("M-40-6Q-52-24-64-24Q-62 4-42 14Z", skin, 5));
-            canvas.Head(skin, new(Hex("E8305C"))
-            {
-                Brows = hair, BrowWidth = 6, BrowTilt = -9, Smile = 13, Laugh = 8, Smirk = -6, Cheeks = Hex("FF7CA8", 120),
-            });
-            canvas.Twice(() => canvas.Soft("M-11 22L-8 33L-4 23Z", White, 1));
-            canvas.Soft("M-48 2Q-56-50 0-53Q56-50 48 2Q44-14 36-26Q18-34 0-10Q-18-34-36-26Q-44-14-48 2Z", hair, 8);
-            canvas.Gloss("M-36-30Q-24-43-8-45M14-44Q30-40 38-28", 5, 90);
-        }
+        using (canvas.AtHead(turn: 5)) canvas.VampiresHead();
         canvas.Limb("M29-76Q56-62 62-78", 17, suit);
         using (canvas.At(68, -94, turn: 8))
         {
@@ -139,5 +129,19 @@ static class Spooks
             canvas.SoftOval(-12, -19, 8, 8, Hex("FFD83C"), 3);
         }
         canvas.Hand(64, -84, skin);
+    }
+
+    /// <summary>On a tile there is no room for the cape.</summary>
+    public static void VampiresHead(this SKCanvas canvas)
+    {
+        SKColor skin = VampiresSkin, hair = Hex("3A2454");
+        canvas.Twice(() => canvas.Soft("M-40-6Q-52-24-64-24Q-62 4-42 14Z", skin, 5));
+        canvas.Head(skin, new(Hex("E8305C"))
+        {
+            Brows = hair, BrowWidth = 6, BrowTilt = -9, Smile = 13, Laugh = 8, Smirk = -6, Cheeks = Hex("FF7CA8", 120),
+        });
+        canvas.Twice(() => canvas.Soft("M-11 22L-8 33L-4 23Z", White, 1));
+        canvas.Soft("M-48 2Q-56-50 0-53Q56-50 48 2Q44-14 36-26Q18-34 0-10Q-18-34-36-26Q-44-14-48 2Z", hair, 8);
+        canvas.Gloss("M-36-30Q-24-43-8-45M14-44Q30-40 38-28", 5, 90);
     }
 }

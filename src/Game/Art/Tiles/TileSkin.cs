@@ -34,7 +34,7 @@ sealed record TileSkin(int Id, SKColor Face, SKColor Side, string[] Pictures)
             "feather bell top-hat telescope dragon-face love-letter unicorn violin"),
         Of(1001, "FFE6C4 B4521C", // pumpkin night
             "jack-o-lantern ghost bat spider black-cat crescent-moon broom candy owl " +
-            "alembic green-apple lollipop castle candle headstone ogre mushroom"),
+            "alembic green-apple lollipop castle candle headstone vampire-face mushroom"),
         Of(1002, "F4FAFF C8404E", // winter feast
             "christmas-tree snowman wrapped-gift sled bell snowflake santa-face deer gloves " +
             "scarf ice-skate penguin star cookie socks house tangerine"),
