@@ -236,7 +236,11 @@ public sealed class MapSteps
     static int ReturnsToRest
     {
         get => Stage.Current.Settings.GetInt(RestKey);
-        set => Stage.Current.Settings.SetInt(RestKey, value);
+        set
+        {
+            Stage.Current.Settings.SetInt(RestKey, value);
+            GameManager.Task.AddSaveDataTask();
+        }
     }
 
     static bool IsAnythingShown() => RewardManager.Instance.IsShowing || IsPageShown();
@@ -252,6 +256,7 @@ public sealed class MapSteps
         var settings = Stage.Current.Settings;
         var isBackSoon = StoredDate.TryRead(settings.GetString(ArrivalKey), out var last) && (Now - last).Duration() < ShortBreak;
         settings.SetString(ArrivalKey, StoredDate.Write(Now));
+        GameManager.Task.AddSaveDataTask();
         if (isColdStart && !isBackSoon) ReturnsToRest = 0;
         isResting = ReturnsToRest > 0;
         if (isResting && !isColdStart) ReturnsToRest--;
