@@ -8,8 +8,7 @@ public sealed class FrogTests() : DatedGame(new(2027, 1, 19, 10, 0, 0), level: 1
 {
     static readonly TotalItemData[] Props =
     [
-        TotalItemData.Prop_Back, TotalItemData.Prop_ChangePos, TotalItemData.Prop_Absorb, TotalItemData.Prop_AddOneStep,
-        TotalItemData.Prop_Grab,
+        TotalItemData.Prop_ChangePos, TotalItemData.Prop_Absorb, TotalItemData.Prop_AddOneStep, TotalItemData.Prop_Grab,
     ];
 
     [Fact]
@@ -36,11 +35,11 @@ public sealed class FrogTests() : DatedGame(new(2027, 1, 19, 10, 0, 0), level: 1
     }
 
     [Theory]
-    [InlineData("FrogJump", 100)]
-    [InlineData("Buy", 2310)]
+    [InlineData("FrogJump", 150)]
+    [InlineData("Buy", 1530)]
     public void WhatEndsAfterMidnightPaysAsPromisedAndLeavesTheNewDayWhole(string button, int coins)
     {
-        (Player.CurFrogJumpLevel, Player.IsFirstStartFrogJumpActivity) = (5, false);
+        (Player.CurFrogJumpLevel, Player.IsFirstStartFrogJumpActivity) = (6, false);
         Driver.Stage.Clock.Skip(FrogLadder.Midnight.AddSeconds(-30) - MapSteps.Now);
         Driver.FillAdverts();
         var before = Player.CoinNum;
@@ -84,9 +83,9 @@ public sealed class FrogTests() : DatedGame(new(2027, 1, 19, 10, 0, 0), level: 1
         if (skips) Tap("Skip");
         Driver.AdvanceUntil(() => RewardManager.Instance.IsShowing, skips ? 1 : 20);
         Collect();
-        Assert.Equal(coins + 2310, Player.CoinNum);
+        Assert.Equal(coins + 1530, Player.CoinNum);
         Assert.Equal(props.Select(count => count + 1), Props.Select(Stock));
-        Assert.Equal(minutes + 140, Player.GetInfiniteLifeTime(), 1f);
+        Assert.Equal(minutes + 90, Player.GetInfiniteLifeTime(), 1f);
         Assert.False(Entrance<FrogJumpEntranceBtn>().Active);
 
         Driver.Stage.Clock.Skip(TimeSpan.FromDays(1));

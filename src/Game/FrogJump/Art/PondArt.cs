@@ -7,9 +7,9 @@ namespace Velmora.Game.FrogJump;
 /// <summary>The lily pond, a whole day long: morning at its foot, then noon and dusk, and the moon over the lotus at its end.</summary>
 static class PondArt
 {
-    public const int Strips = 9, LeafKinds = 3;
+    public const int Strips = 6, LeafKinds = 3;
     public const float Height = Strips * TallScene.StripHeight;
-    const float FirstLeaf = 600, LastLeaf = 8330, Horizon = 600;
+    const float FirstLeaf = 600, LastLeaf = Height - 886, Horizon = 600, Dusk = 0.35f * Height;
 
     static readonly string[] Dwellers = ["duck", "lotus", "turtle", "butterfly", "lotus", "snail", "swan", "lotus"];
 
@@ -57,7 +57,7 @@ static class PondArt
     {
         var random = new Random(7);
         canvas.Box(new(0, -20, 1080, Height + 20), 0, Colors("1A1F5E 232F7A 4A4AA0 8A62B0 2E8CB4 159CB0 18B2B4 3CCAC0 A6ECD4"));
-        for (var i = 0; i < 420; i++)
+        for (var i = 0; i < 280; i++)
         {
             var (x, y) = (random.Next(1080), random.Next((int)Horizon, (int)Height));
             if (i % 5 == 0) canvas.Glow(x, y, random.Next(120, 260), White.WithAlpha(26));
@@ -65,8 +65,8 @@ static class PondArt
         }
         Night(canvas, random);
         for (var (y, i) = (Horizon + 150, 0); y < Height + 100; y += 170, i++) Shore(canvas, y, i, random);
-        for (var i = 0; i < 70; i++)
-            canvas.Spark(random.Next(1080), random.Next(500, 3200), random.Next(6, 16), Hex("FFF6A0"));
+        for (var i = 0; i < 50; i++)
+            canvas.Spark(random.Next(1080), random.Next(500, (int)Dusk), random.Next(6, 16), Hex("FFF6A0"));
     }
 
     static void Night(SKCanvas canvas, Random random)
@@ -86,7 +86,7 @@ static class PondArt
     /// <summary>Reeds and small leaves on one side or the other, and now and then somebody who lives there.</summary>
     static void Shore(SKCanvas canvas, float y, int index, Random random)
     {
-        var dark = Math.Clamp(1 - y / 4200, 0, 0.7f);
+        var dark = Math.Clamp(1 - y / (1.3f * Dusk), 0, 0.7f);
         SKColor[] green = [Hex("6FD06A").Mix(Hex("1C3A70"), dark), Hex("238A54").Mix(Hex("101E50"), dark)];
         var (edge, inwards) = index % 2 == 0 ? (0, 1) : (1080, -1);
         using (canvas.At(edge + inwards * random.Next(20, 90), y + 90)) Pad(canvas, random.Next(60, 100), random.Next(360), green);
