@@ -25,7 +25,7 @@ public class PackOpeningTests(ITestOutputHelper output) : CardGame
             OwnAllBut(105);
             var pack = CardUtil.OpenCardPack(5);
             Assert.Equal(105, Assert.Single(pack, drawn => drawn.IsNew).Card.CardID);
-            Assert.Equal(pack.Any(drawn => drawn.Card.CardStar == 5) ? 17 : 15, Cards.ExtraStarNum);
+            Assert.Equal(15, Cards.ExtraStarNum);
             Assert.Equal((round, round), (LevelGame.Reports("Card_Set_Collect"), LevelGame.Reports("Card_Set_Collect_Finished")));
         }
     }
@@ -69,7 +69,7 @@ public class PackOpeningTests(ITestOutputHelper output) : CardGame
             Assert.All(
                 new PackOpening([5, 5, 5, 5]).Open(false).Where(drawn => !drawn.IsNew), drawn => Assert.Equal(1109, drawn.Card.CardID));
         }
-        Assert.True(twice > 0);
+        Assert.InRange(twice, 1, 15); // a new album hardly ever begins with a double
     }
 
     [Fact]
@@ -87,9 +87,9 @@ public class PackOpeningTests(ITestOutputHelper output) : CardGame
         var seasons = Enumerable.Range(0, count).Select(_ => PlaySeason()).ToList();
         int[] medians = [.. Enumerable.Range(0, 4).Select(i => seasons.Select(season => season[i]).Order().ElementAt(count / 2))];
         output.WriteLine($"medians: {string.Join(", ", medians)}");
-        Assert.InRange(medians[0], 89, 95);
-        Assert.InRange(medians[1], 125, 131);
-        Assert.InRange(medians[2], 9, 11);
+        Assert.InRange(medians[0], 91, 97);
+        Assert.InRange(medians[1], 127, 133);
+        Assert.InRange(medians[2], 10, 12);
         Assert.Equal(135, medians[3]);
 
         static int[] PlaySeason()
