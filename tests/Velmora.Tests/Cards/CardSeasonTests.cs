@@ -1,4 +1,6 @@
 using Velmora.Game.Cards;
+using Velmora.Game.Decoration;
+using Velmora.Game.Map;
 
 namespace Velmora.Tests;
 
@@ -29,21 +31,28 @@ public class CardSeasonTests : CardGame
     }
 
     [Fact]
-    public void ATouchElsewhereLeavesTheWayToTheAlbumAndThatToItsRules()
+    public void WhoWouldRatherGoOnLeavesTheWayToTheAlbumAndToItsRulesWithOneTap()
     {
         RunStep(ProcessType.ShowCardSetStartPanel, CardSteps.StartCardSeason);
         Driver.Escape();
         Collect();
         Driver.Advance(2);
-        Driver.Tap(Driver.Find("LevelButton").CanvasPosition);
+        TapBeside(MapTopPanelManager.Current!.GetChangeBGBtnTrans());
+        Assert.Equal((null, true), (RunningStep, IsOpen<ChangeImagePanel>()));
+        Driver.Escape();
         Driver.Advance(1);
-        Assert.Equal((null, true), (RunningStep, MapSteps.IsMapInFront));
         Enter<CardSetEntrance>();
         Driver.Advance(1);
-        Assert.False(Saved.IsShowedGuide);
-        Driver.Tap(Vector2.Zero);
-        Driver.Advance(1);
+        Assert.Equal((true, false), (IsOpen<CardSetGuideMenu>(), Saved.IsShowedGuide));
+        TapBeside(Driver.Find("Store"));
         Assert.Equal((false, true), (IsOpen<CardSetGuideMenu>(), Saved.IsShowedGuide));
+        Assert.NotNull(Form<CardSetStorePanel>());
+
+        void TapBeside(Node button)
+        {
+            Driver.Tap(button.CanvasPosition);
+            Driver.Advance(1);
+        }
     }
 
     [Theory, InlineData("SeasonButton"), InlineData("cross"), InlineData("Escape")]

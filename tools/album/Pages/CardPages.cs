@@ -10,6 +10,17 @@ public sealed class CardPages : AlbumPages
     public override IEnumerable<Page> Pages =>
     [
         new("cards-map", driver => Join(driver, Snowy, packs: 70)),
+        new("cards-guide-album", driver =>
+        {
+            Join(driver, Snowy, packs: 1);
+            CardSetEntrance.Current!.ShowGuide();
+        }),
+        new("cards-guide-rules", driver =>
+        {
+            Join(driver, Sunny, packs: 1);
+            CardModel.Instance.ShowedGuide = false;
+            CardForms.Show<CardSetMainMenu>();
+        }) { Seconds = 2 },
         new("cards-album-snowy", driver => Open<CardSetMainMenu>(driver, Snowy)) { Seconds = 2 },
         new("cards-album-pumpkin", driver => Open<CardSetMainMenu>(driver, Pumpkin, packs: 80)) { Seconds = 2 },
         new("cards-album-sunny", driver => Open<CardSetMainMenu>(driver, Sunny, packs: 2)) { Seconds = 2 },

@@ -49,6 +49,7 @@ public sealed class CardSetEntrance() : EntranceUIForm("Card.OnMap", "Cards[Entr
         var isFollowed = false;
         CardSetGuideMenu.Show(new("Card.GuideAlbum", this)
         {
+            Concerned = [MapTopPanelManager.Current!.MapLevelBtn],
             Followed = () => isFollowed = true,
             Ended = () =>
             {

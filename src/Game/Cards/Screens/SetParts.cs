@@ -20,9 +20,19 @@ sealed class CardSetRewardSlot : ItemSlot
         new() { Spacing = size / 7, Children = [.. prizes.Select(prize => new CardSetRewardSlot(prize, size))] };
 }
 
-/// <summary>The guide to the album and to its rules. A touch elsewhere lets the player go.</summary>
+/// <summary>
+/// Offers the way to the album and to its rules. The screen below stays in sight, and a tap on another of its buttons presses that.
+/// </summary>
 public sealed class CardSetGuideMenu : GuideMenu
 {
+    readonly Veil veil;
+
+    public CardSetGuideMenu()
+    {
+        Light.GuideImage.Darkness = 0.45f;
+        veil = Add(new Veil());
+    }
+
     protected override bool HasArrow => true;
 
     protected override int LastTouch => 1;
@@ -30,6 +40,12 @@ public sealed class CardSetGuideMenu : GuideMenu
     protected override float SecondsToSee => 0.8f;
 
     public static void Show(Guide guide) => Show(nameof(CardSetGuideMenu), guide);
+
+    public override void OnUpdate(float elapseSeconds, float realElapseSeconds)
+    {
+        base.OnUpdate(elapseSeconds, realElapseSeconds);
+        veil.Active = Light.GuideImage.RaycastAll = ShownSeconds >= SecondsToSee;
+    }
 }
 
 static class CardTouches

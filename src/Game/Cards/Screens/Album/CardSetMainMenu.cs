@@ -13,6 +13,7 @@ public sealed class CardSetMainMenu : CenterForm
     readonly ScrollView shelf;
     readonly ParrotFigure parrot;
     readonly CandyButton tipButton;
+    readonly CloseButton closeButton;
     readonly ClockBar clockBar;
     readonly SimpleSlider simpleSlider;
     readonly RichText starNum;
@@ -42,7 +43,7 @@ public sealed class CardSetMainMenu : CenterForm
         },
         clockBar = new ClockBar(52) { Y = 650 },
         tipButton = new RulesButton(104) { Position = new(-462, 858), Clicked = () => CardForms.Show<CardSetRulesPanel>() },
-        new CloseButton(104) { Name = "CloseAlbum", Position = new(462, 858), Clicked = HideSelf },
+        closeButton = new CloseButton(104) { Name = "CloseAlbum", Position = new(462, 858), Clicked = HideSelf },
         new CandyButton(560, 140, Skin.Yellow, "Card.Store")
         {
             Name = "Store", Position = new(150, -852), Clicked = () => CardForms.Show<CardSetStorePanel>(),
@@ -82,7 +83,7 @@ public sealed class CardSetMainMenu : CenterForm
         Refresh();
         Run(SetScrollArea());
         if (CardPrizes.ClaimAlbum()) ShowFinalReward();
-        else if (!Cards.ShowedGuide) CardSetGuideMenu.Show(new("Card.GuideRules", tipButton) { Ended = () => Cards.ShowedGuide = true });
+        else if (!Cards.ShowedGuide) ShowGuide();
     }
 
     public override void OnRelease()
@@ -102,6 +103,11 @@ public sealed class CardSetMainMenu : CenterForm
         GameManager.Ads.ShowBanner(nameof(CardSetMainMenu));
         GameManager.Sound.PlayBgMusic(GameManager.PlayerData.BGMusicName);
     }
+
+    void ShowGuide() => CardSetGuideMenu.Show(new("Card.GuideRules", tipButton)
+    {
+        Concerned = [closeButton], Ended = () => Cards.ShowedGuide = true,
+    });
 
     /// <summary>The album steps aside as the prizes are collected: they fly to the map's bars.</summary>
     void ShowFinalReward() => RewardManager.Instance.ShowNeedGetRewards(
