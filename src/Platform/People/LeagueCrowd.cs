@@ -5,17 +5,22 @@ namespace Velmora.Platform;
 /// <summary>Fills the league's groups. It has nothing to remember: every game works out the same people from a group's path.</summary>
 sealed class LeagueCrowd(IDocuments store, Town town)
 {
-    public static bool IsCounter(string path) => path.Split('/') is ["PersonRank", _];
+    /// <summary>Null for a path that isn't the document which hands out a term's places.</summary>
+    public static WakingTerm? CounterTerm(string path) =>
+        path.Split('/') is ["PersonRank", var number] && int.TryParse(number, out var term) && new WakingTerm(term) is { Exists: true } found
+            ? found
+            : null;
 
     /// <summary>Where a player would be the first of a group, the people take their places just before, in the same change.</summary>
-    public static DocumentChange? GoFirst(Values? counters, Func<Values?, DocumentChange?> takePlace)
+    public DocumentChange? GoFirst(WakingTerm term, Values? counters, Func<Values?, DocumentChange?> takePlace)
     {
         var change = takePlace(counters);
         var league = change?.Values?.Keys.FirstOrDefault(name => change.Values.Whole(name) == counters.Whole(name) + 1);
-        if (league == null || counters.Whole(league) % LeagueGroup.Places != 0) return change;
+        if (league == null || LeagueGroup.PlacesGone(term, counters.Whole(league), town.Now()) is var gone && gone == counters.Whole(league))
+            return change;
 
         var afterPeople = counters?.ToDictionary() ?? [];
-        afterPeople[league] = counters.Whole(league) + LeagueGroup.SimulatedPlaces;
+        afterPeople[league] = gone;
         return takePlace(afterPeople);
     }
 
@@ -36,18 +41,18 @@ sealed class LeagueCrowd(IDocuments store, Town town)
         Dictionary<string, object> news = [];
         if (!AreTheirPlaces(members, entries)) return news;
 
-        var time = town.Now() - group.Start;
+        var now = town.Now();
         foreach (var (i, member) in members.Index())
         {
             var place = i + 1;
-            long trophies = member.TrophiesAfter(time, group.Days);
+            long trophies = group.TrophiesOf(member, now);
             if (trophies <= entries.Map($"{place}").Whole("Score")) continue;
             news[$"{place}"] = new Dictionary<string, object>
             {
                 ["HeadId"] = (long)member.Portrait,
                 ["Name"] = member.Name,
                 ["Score"] = trophies,
-                ["SerialNum"] = $"{group.Term:D4}_{group.Number:D4}_{place:D2}",
+                ["SerialNum"] = $"{group.Term.Number:D4}_{group.Number:D4}_{place:D2}",
                 ["IsNoShowInGroup"] = false,
             };
         }

@@ -6,16 +6,18 @@ namespace Velmora.Platform;
 /// <param name="Keenness">The share of all people who play less.</param>
 public sealed record LeagueMember(string Name, int Portrait, double Keenness, int Seed)
 {
-    const double MinutesALevel = 3, LevelsASitting = 6;
+    const double MinutesALevel = 3, LevelsASitting = 6, MostLevelsAnHour = 15;
+
+    /// <summary>Who comes in the last hours came to play: a good part of a day's levels all the same.</summary>
+    const double LeastDays = 0.3;
+
     const double LeastSkill = 0.6, MostSkill = 0.85;
 
-    /// <summary>From the start of a term, at three in the afternoon, to midnight, and from then to seven.</summary>
-    const double HoursBeforeNight = 9, HoursOfNight = 7;
-
-    const double Wakefulness = 1 - HoursOfNight / 24;
+    /// <summary>Who joins is playing just now.</summary>
+    static readonly TimeSpan FirstSitting = TimeSpan.FromHours(1);
 
     static readonly int[] TrophiesByStreak = [1, 2, 4, 6, 10];
-    static readonly (double Keenness, double LevelsADay)[] Paces = [(0, 2), (0.36, 8), (0.5, 12), (0.73, 25), (1, 60)];
+    static readonly (double Keenness, double LevelsADay)[] Paces = [(0, 2), (0.57, 8), (0.82, 25), (1, 60)];
 
     double LevelsADay
     {
@@ -27,12 +29,12 @@ public sealed record LeagueMember(string Name, int Portrait, double Keenness, in
         }
     }
 
-    /// <summary>After so much of a term of so many days. The first trophy is the one that brought them in.</summary>
-    public int TrophiesAfter(TimeSpan time, int days)
+    /// <summary>After so much waking time of the whole that they have. The first trophy is the one that brought them in.</summary>
+    public int TrophiesAfter(TimeSpan time, TimeSpan whole)
     {
         var chance = new Random(Seed);
         var skill = double.Lerp(LeastSkill, MostSkill, chance.NextDouble());
-        var wins = WinTimes(chance, days).Count(win => win <= time);
+        var wins = WinTimes(chance, whole).Count(win => win <= time);
         var (trophies, streak) = (TrophiesByStreak[0], 1);
         for (var i = 0; i < wins; i++)
         {
@@ -42,25 +44,20 @@ public sealed record LeagueMember(string Name, int Portrait, double Keenness, in
         return trophies;
     }
 
-    List<TimeSpan> WinTimes(Random chance, int days)
+    List<TimeSpan> WinTimes(Random chance, TimeSpan whole)
     {
-        var levels = (int)Math.Round(LevelsADay * days) - 1;
-        var sittings = Math.Max(days, (int)(levels / LevelsASitting));
-        var gap = TimeSpan.FromDays(days) / sittings;
+        var days = Math.Max(whole / WakingTerm.Day, LeastDays);
+        var levels = Math.Clamp((int)Math.Round(LevelsADay * days) - 1, 0, (int)(whole.TotalHours * MostLevelsAnHour));
+        var sittings = (int)Math.Max(Math.Ceiling(days), levels / LevelsASitting);
+        var gap = whole / sittings;
         List<TimeSpan> times = [];
         for (var sitting = 0; sitting < sittings; sitting++)
         {
             var count = (levels + sitting) / sittings;
-            var start = WhenAwake(gap * sitting + (gap - TimeSpan.FromMinutes(count * MinutesALevel / Wakefulness)) * chance.NextDouble());
+            var span = sitting == 0 && gap > FirstSitting ? FirstSitting : gap;
+            var start = gap * sitting + (span - TimeSpan.FromMinutes(count * MinutesALevel)) * chance.NextDouble();
             for (var level = 0; level < count; level++) times.Add(start + TimeSpan.FromMinutes(level * MinutesALevel));
         }
         return times;
-    }
-
-    /// <summary>Spreads over the waking hours what was spread over whole days: who sleeps isn't overtaken by all the others.</summary>
-    static TimeSpan WhenAwake(TimeSpan time)
-    {
-        var hours = TimeSpan.FromDays(time.TotalDays % 1) * Wakefulness;
-        return TimeSpan.FromDays(time.Days) + hours + TimeSpan.FromHours(hours.TotalHours < HoursBeforeNight ? 0 : HoursOfNight);
     }
 }

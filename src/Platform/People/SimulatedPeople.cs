@@ -41,7 +41,7 @@ public sealed class SimulatedPeople : IDocuments, IDisposable
 
     public void Transact(string path, Func<IReadOnlyDictionary<string, object>?, DocumentChange?> decide, Action<bool> answer)
     {
-        if (LeagueCrowd.IsCounter(path)) store.Transact(path, values => LeagueCrowd.GoFirst(values, decide), answer);
+        if (LeagueCrowd.CounterTerm(path) is { } term) store.Transact(path, values => league.GoFirst(term, values, decide), answer);
         else if (DuelSeat.IsCounter(path)) duels.FillOverdueSeat(path, Go);
         else Go(isReachable: true);
 

@@ -6,7 +6,7 @@ namespace Velmora.Tests;
 
 public sealed class LeagueTests : IDisposable
 {
-    const string Group = "PersonRank/00000327/Bronze/Group00000001";
+    const string Group = "PersonRank/00000327/Bronze/Group00000169";
 
     readonly Contestant ann = new("Ann");
 
@@ -19,7 +19,7 @@ public sealed class LeagueTests : IDisposable
         Assert.Equal((327, new DateTime(2026, 12, 28, 15, 0, 0)), (ann.League.RankTerm, ann.League.EndTime));
         ann.WinForLeague(6);
         ben.WinForLeague();
-        Assert.Equal(("0327_0001_46", "0327_0001_47"), (ann.League.SerialNum, ben.League.SerialNum));
+        Assert.Equal(("0327_0169_46", "0327_0169_47"), (ann.League.SerialNum, ben.League.SerialNum));
         Assert.Equal((33, 23), (ann.League.Score, ben.League.RankDatas.Single(member => member.SerialNum.EndsWith("46")).Score));
         Assert.Equal(47, ben.League.RankDatas.Count);
         Assert.Equal(45, ben.League.RankDatas.Where(member => member.SerialNum[^2..].CompareTo("46") < 0).DistinctBy(m => m.Name).Count());
@@ -67,7 +67,7 @@ public sealed class LeagueTests : IDisposable
             (coins + prize, PersonRankLevel.Silver, 328, 0), (ann.Coins, ann.League.RankLevel, ann.League.RankTerm, ann.League.Score));
         ann.Driver.AdvanceUntil(() => ann.Form<PersonRankWelcomeMenu>() != null || Collects());
         ann.WinForLeague();
-        Assert.Equal("0328_0001_46", ann.League.SerialNum);
+        Assert.Equal("0328_0013_46", ann.League.SerialNum);
 
         bool Collects()
         {
@@ -79,7 +79,7 @@ public sealed class LeagueTests : IDisposable
     [Fact]
     public void OthersOvertakeWhoStandsAsideButNobodyFallsByAWin()
     {
-        ann.WinForLeague(20);
+        ann.WinForLeague(6);
         FlyTrophies();
         var rank = ann.League.Rank;
         ann.Skip(TimeSpan.FromHours(8));
@@ -228,7 +228,7 @@ public sealed class LeagueTests : IDisposable
         ann.Driver.Advance(1);
         ann.Game.Press("Close");
         ann.WinForLeague();
-        Assert.Equal("0328_0001_46", ann.League.SerialNum);
+        Assert.Equal("0328_0013_46", ann.League.SerialNum);
     }
 
     [Fact]
@@ -262,15 +262,34 @@ public sealed class LeagueTests : IDisposable
         Assert.Equal(("<color=#FF0000>WWWWW...", 0), (ann.League.RankDatas[0].Name, ann.League.RankDatas[0].HeadId));
     }
 
-    [Fact]
-    public void TheSixthRealPlayerBeginsANewGroupAndOneBegunWithoutPeopleStaysSo()
+    [Theory]
+    [InlineData(169 * 50, 170)] // the last group is full
+    [InlineData(46, 169)] // and here somebody has been in it since yesterday
+    [InlineData(165 * 50 - 4, 165)]
+    public void WhoComesTooLateForAGroupBeginsANewOne(long taken, int group)
     {
-        ann.Write("PersonRank/00000327", new() { ["Bronze"] = 50L });
+        ann.Write("PersonRank/00000327", new() { ["Bronze"] = taken });
         ann.WinForLeague();
-        Assert.Equal(("0327_0002_46", 46), (ann.League.SerialNum, ann.League.RankDatas.Count));
+        Assert.Equal(
+            ($"0327_{group:D4}_{(group == 165 ? 47 : 46)}", 46), (ann.League.SerialNum, ann.League.RankDatas.Count));
+    }
 
-        ann.Write(Group, new() { ["1"] = new PersonRankData("Real", 3, "0327_0001_01", 1).Write() });
+    [Fact]
+    public void AGroupBegunWithoutPeopleStaysSo()
+    {
+        ann.Write(Group, new() { ["1"] = new PersonRankData("Real", 3, "0327_0169_01", 1).Write() });
         Assert.Single(ann.Read(Group)!);
+    }
+
+    [Fact]
+    public void WhatARunningTermHasShownStaysTrue()
+    {
+        ann.WinForLeague();
+        var leader = ann.League.RankDatas[0];
+        ann.Write(Group, new() { [$"{int.Parse(leader.SerialNum[^2..])}"] = (leader with { Score = 831 }).Write() });
+        ann.Skip(TimeSpan.FromHours(1));
+        ann.WinForLeague();
+        Assert.Equal((leader.Name, 831), (ann.League.RankDatas[0].Name, ann.League.RankDatas[0].Score));
     }
 }
 
@@ -297,50 +316,71 @@ public sealed class LeagueRuleTests
         var term = LeagueTerm.At(DateTime.Parse(time));
         var group = LeagueGroup.At(LeaguePlace.Of(number, 1).GroupPath(PersonRankLevel.Gold))!;
         Assert.Equal((number, DateTime.Parse(end)), (term.Number, term.End));
-        Assert.Equal((term.Start, term.End), (group.Start, group.Start.AddDays(group.Days)));
+        Assert.Equal((term.Start, term.End), (group.Term.Start, group.Term.Start.AddDays(group.Term.Days)));
     }
 
     [Theory]
-    [InlineData(8, 27, 33)]
-    [InlineData(25, 10, 16)]
-    [InlineData(60, 1, 5)]
-    public void ThePeopleKeepThePaceThatTheRewardsAreMadeFor(int levelsADay, int bestRank, int worstRank)
+    [InlineData(72, 8, 18, 26)]
+    [InlineData(72, 25, 8, 13)]
+    [InlineData(72, 60, 1, 4)]
+    [InlineData(19, 8, 18, 26)]
+    [InlineData(19, 25, 8, 13)]
+    [InlineData(19, 60, 1, 4)]
+    [InlineData(1, 8, 8, 16)]
+    public void WheneverPlayersJoinTheyMayHopeForAPrize(int hoursLeft, int levelsADay, int bestRank, int worstRank)
     {
-        const double firstTries = 0.72;
+        const double firstTries = 0.72, levelsASitting = 6;
         var chance = new Random(1);
         List<int> ranks = [];
-        for (var term = 300; term < 500; term++)
+        for (var number = 301; number < 500; number += 2)
         {
-            var group = LeagueGroup.At(LeaguePlace.Of(term, 1).GroupPath(PersonRankLevel.Bronze))!;
+            var term = new WakingTerm(number);
+            var (end, joins) = (term.Start.AddDays(term.Days), term.Start.AddDays(term.Days).AddHours(-hoursLeft));
+            var group = GroupAt(term, joins);
             var (trophies, streak) = (0, 0);
-            for (var level = 0; level < levelsADay * group.Days; level++)
+            for (var level = 0; level < Math.Max(levelsASitting, levelsADay * ((term.Length - term.At(joins)) / WakingTerm.Day)); level++)
             {
                 if (chance.NextDouble() > firstTries) streak = 0;
                 trophies += PersonRankModel.MultipleNum[Math.Min(streak++, 4)];
             }
-            ranks.Add(1 + group.Members(["Ada"])
-                .Count(member => member.TrophiesAfter(TimeSpan.FromDays(group.Days), group.Days) >= trophies));
+            ranks.Add(1 + group.Members(["Ada"]).Count(member => group.TrophiesOf(member, end) >= trophies));
         }
-        Assert.InRange(ranks.Order().ElementAt(100), bestRank, worstRank);
+        Assert.InRange(ranks.Order().ElementAt(ranks.Count / 2), bestRank, worstRank);
     }
 
     [Fact]
-    public void ThePeopleBeginWithATrophyLoseNoneAndStopAtTheEnd()
+    public void ThePeopleBeginWithATrophyLoseNoneSleepAndStopAtTheEnd()
     {
-        foreach (var member in LeagueGroup.At("PersonRank/00000327/Gold/Group00000003")!.Members(["Ada"]))
+        var term = new WakingTerm(327);
+        var group = GroupAt(term, term.Start);
+        foreach (var member in group.Members(["Ada"]))
         {
-            int[] byHour = [.. Enumerable.Range(0, 100).Select(hour => member.TrophiesAfter(TimeSpan.FromHours(hour), days: 3))];
+            int[] byHour = [.. Enumerable.Range(0, 100).Select(hour => group.TrophiesOf(member, term.Start.AddHours(hour)))];
             Assert.Equal(byHour.Order(), byHour);
             Assert.Equal((1, byHour[72]), (byHour[0], byHour[^1]));
-            Assert.Equal(byHour[10], byHour[16]); // from one to seven in the morning
+            Assert.Equal(byHour[9], byHour[16]); // from midnight to seven
         }
     }
 
-    [Fact]
-    public void NobodyWinsFasterThanAnEagerPlayer()
+    [Theory]
+    [InlineData(72)]
+    [InlineData(0.1)]
+    public void NobodyWinsFasterThanAnEagerPlayer(double hoursLeft)
     {
-        var keenest = LeagueGroup.At("PersonRank/00000327/Gold/Group00000003")!.Members(["Ada"]).MaxBy(member => member.Keenness)!;
-        int[] byLevel = [.. Enumerable.Range(0, 3 * 24 * 20).Select(level => keenest.TrophiesAfter(TimeSpan.FromMinutes(3 * level + 2.9), days: 3))];
-        Assert.Equal(PersonRankModel.MultipleNum[^1], byLevel.Zip(byLevel.Skip(1), (before, after) => after - before).Max());
+        var term = new WakingTerm(327);
+        var joins = term.Start.AddDays(term.Days).AddHours(-hoursLeft);
+        var group = GroupAt(term, joins);
+        foreach (var member in group.Members(["Ada"]))
+        {
+            int[] byLevel =
+            [
+                .. Enumerable.Range(-10, (int)(hoursLeft * 20) + 10)
+                    .Select(level => group.TrophiesOf(member, joins.AddMinutes(3 * level + 2.9))),
+            ];
+            Assert.InRange(byLevel.Zip(byLevel.Skip(1), (before, after) => after - before).Max(), 0, PersonRankModel.MultipleNum[^1]);
+        }
     }
+
+    static LeagueGroup GroupAt(WakingTerm term, DateTime joins) =>
+        LeagueGroup.At(LeaguePlace.Of(term.Number, LeagueGroup.PlacesGone(term, 0, joins) + 1).GroupPath(PersonRankLevel.Bronze))!;
 }
