@@ -48,7 +48,7 @@ public sealed record LeagueMember(string Name, int Portrait, double Keenness, in
     {
         var days = Math.Max(whole / WakingTerm.Day, LeastDays);
         var levels = Math.Clamp((int)Math.Round(LevelsADay * days) - 1, 0, (int)(whole.TotalHours * MostLevelsAnHour));
-        var sittings = (int)Math.Max(Math.Ceiling(days), levels / LevelsASitting);
+        var sittings = (int)Math.Ceiling(Math.Max(days, levels / LevelsASitting));
         var gap = whole / sittings;
         List<TimeSpan> times = [];
         for (var sitting = 0; sitting < sittings; sitting++)

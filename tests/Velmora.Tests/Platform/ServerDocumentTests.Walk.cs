@@ -18,8 +18,8 @@ partial class ServerDocumentTests
         PassUntil(() => ben.League.RankDatas.Count == 47, both);
         ann.WinForLeague();
         PassUntil(() => ann.League.RankDatas.Count == 47, both);
-        Assert.Contains(ann.League.RankDatas, member => member is { Name: "Ben", SerialNum: "0327_0001_47" });
-        Assert.Contains(ben.League.RankDatas, member => member is { Name: "Ann", SerialNum: "0327_0001_46" });
+        Assert.Contains(ann.League.RankDatas, member => member is { Name: "Ben", SerialNum: "0327_0169_47" });
+        Assert.Contains(ben.League.RankDatas, member => member is { Name: "Ann", SerialNum: "0327_0169_46" });
 
         ann.Search();
         PassUntil(() => ann.Duel.Data.PlayerPosNum == 1, both);
