@@ -169,6 +169,16 @@ public sealed class RestoringTests : StoryGame
     }
 
     [Fact]
+    public void AChapterUnderWayShowsWhatIsRestored()
+    {
+        JumpTo(2, restored: 1);
+        Open<DecorationViewPanel>();
+        string[] shown = [.. Driver.Find("Chapter2").Descendants().OfType<Sprite>().Where(one => one.ActiveInTree).Select(one => one.Key)];
+        Assert.Equal(["Area2_1_1", "Area2_0_2"], shown.Intersect(["Area2_0_1", "Area2_1_1", "Area2_0_2", "Area2_1_2"]));
+        Assert.DoesNotContain("Area3_Land", Driver.Find("Chapter3").Descendants().OfType<Sprite>().Select(one => one.Key));
+    }
+
+    [Fact]
     public void AFinishedPlaceIsVisitedAndLeftAgain()
     {
         JumpTo(2);

@@ -43,7 +43,7 @@ public sealed class StoryPages : AlbumPages
         new("story-sneeze", driver => Decorate(driver, area: 19, restored: 3, tap: "Unlock4")) { Seconds = 2.75f },
         new("story-complete", driver => Decorate(driver, area: 3, restored: 8, tap: "Star4")) { Seconds = 0.5f },
         new("story-earn-stars", driver => Open(driver, nameof(EarnMoreStarPanel), userData: 2)),
-        new("story-chapters", driver => Open(driver, nameof(DecorationViewPanel), area: 3)),
+        new("story-chapters", driver => Open(driver, nameof(DecorationViewPanel), area: 3, restored: 6)),
         new("story-chapters-scrolling", driver => ScrollThrough(Open(driver, nameof(DecorationViewPanel), area: 48))),
         new("story-download", driver =>
         {

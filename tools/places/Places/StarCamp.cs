@@ -43,6 +43,7 @@ sealed class StarCamp : Place
         Put(1, 722, 882, 500, 590, Telescope, 420);
         Put(6, 246, 900, 186, 108, MoonlightCanoe);
         Put(7, 440, 1034, 200, 330, Rocket, 270);
+        Filler(new(500, 876, 640, 1048), canvas => ShelfOfLostThings(canvas, 568, 1040));
         Put(2, 764, 1146, 320, 240, SecretCamp, 380);
         Put(3, 288, 1276, 252, 255, TentOfLostGloves, 270);
         Put(5, Hearth.X, Hearth.Y, 224, 256, CocoaFire, 1150);
@@ -348,6 +349,22 @@ sealed class StarCamp : Place
     }
 
     /// <summary>One glove still hopes.</summary>
+    static void ShelfOfLostThings(SKCanvas canvas, float x, float foot)
+    {
+        using var place = canvas.At(x, foot);
+        canvas.Oval(0, 0, 72, 9, Shadow.WithAlpha(120), blur: 5);
+        canvas.Box(new(-56, -142, 56, -4), 8, Colors("8A5638 6A3C30"));
+        foreach (var board in new[] { -76, -8 })
+        {
+            canvas.Box(new(-62, board, 62, board + 12), 5, Colors("F4BE78 C88248"));
+            for (var tag = -34; tag <= 34; tag += 34) canvas.Box(new(tag - 8, board + 3, tag + 8, board + 15), 2, Hex("FFF6DC"));
+        }
+        foreach (var side in new[] { -60, 60 }) canvas.Box(new(side - 6, -150, side + 6, 0), 5, Colors("F4BE78 C88248"));
+        canvas.Stand("umbrella", -26, -74, 56);
+        canvas.Stand("gloves", 26, -74, 50);
+        canvas.Stand("trumpet", 0, -6, 62);
+    }
+
     static void TentOfLostGloves(SKCanvas canvas, bool isWorn)
     {
         canvas.WoollyTent(isWorn, isWorn ? [] : Colors("4CA8FF FFC83C 5CD898 C480F8"));

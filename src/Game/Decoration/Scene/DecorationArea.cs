@@ -33,7 +33,7 @@ public sealed class DecorationArea : Node
             else foreach (var picture in piece.Restored) Lay(picture, this);
         }
         // nobody is hidden: people stand before everything else
-        Characters = [.. script.Characters.Select(row => new ClickToPlayDialog(row, plan.LightOnPeople))];
+        Characters = [.. script.Characters.Where(row => !HasLeft(row)).Select(row => new ClickToPlayDialog(row, plan.LightOnPeople))];
         foreach (var character in Characters.OrderByDescending(one => one.Y)) Add(character);
         if (AreaAir.Of(plan.Air) is { } air) Add(air);
 
@@ -45,6 +45,9 @@ public sealed class DecorationArea : Node
     public IReadOnlyList<ClickToPlayDialog> Characters { get; }
 
     public IReadOnlyList<DecorationObject> Objects => decorationObjects;
+
+    /// <summary>Agatha runs her farm until the others take her along to the sea, and from then on she is wherever she is needed.</summary>
+    bool HasLeft(CharacterRow row) => row.Picture == "Agatha" && StoryProgress.NewestArea > AreaId;
 
     bool IsWhole => decorationObjects.All(one => one.IsRestored);
 
