@@ -74,15 +74,16 @@ static class LevelMaker
         for (var level = 485; level <= LastRewardLevel; level += 10) yield return level;
     }
 
+    /// <summary>None holds less than the first, which is the nearest.</summary>
     static Prize ChestPrize(int number, int level, int coinTimes)
     {
         int[] props = [2, 3, 4, 6, 5];
         var prop = props[number % 5];
         if (number == 1) return new((1, 200 * coinTimes));
         var twoPropsFrom = number % 3 == 1 ? TwoPropsInHalfTheSmallChestsFrom : TwoPropsInAllSmallChestsFrom;
-        if (number % 3 != 0) return new((1, 100 * coinTimes), (prop, level >= twoPropsFrom ? 2 : 1));
+        if (number % 3 != 0) return new((1, 200 * coinTimes), (prop, level >= twoPropsFrom ? 2 : 1));
 
         (int, int)[] extra = level >= PropInEveryChestFrom ? [(prop, 1)] : [];
-        return number % 6 == 0 ? new([(1, 200 * coinTimes), (21, 1), (18, 15), .. extra]) : new([(1, 150 * coinTimes), (18, 10), .. extra]);
+        return number % 6 == 0 ? new([(1, 400 * coinTimes), (21, 1), (18, 15), .. extra]) : new([(1, 250 * coinTimes), (18, 15), .. extra]);
     }
 }
