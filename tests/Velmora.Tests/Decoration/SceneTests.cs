@@ -195,6 +195,22 @@ public sealed class SceneTests : StoryGame
     }
 
     [Fact]
+    public void ATapMeantForTheCrossSkipsNoDialogueThatHasJustBegun()
+    {
+        JumpTo(1);
+        var cross = Open<DecorationOperationPanel>().Find<CloseButton>()!.CanvasPosition;
+        Open<StoryPanel>(new StoryMoment(1, 0), seconds: 0.6f);
+        for (var taps = 0; taps < 2; taps++)
+        {
+            Driver.Tap(cross);
+            Driver.Advance(1);
+        }
+        Assert.Equal((true, "Story.1_0_1"), (IsOpen<StoryPanel>(), ((RichTextLocalize)Driver.Find("Content_Text")).Term));
+        Tap("Skip_Btn", 1.5f);
+        Assert.False(IsOpen<StoryPanel>());
+    }
+
+    [Fact]
     public void NeitherRemarksNorCheersComeTwiceInARow()
     {
         var chatter = new Chatter();

@@ -62,7 +62,8 @@ public sealed class StoryPanel : CenterForm, ICustomOnEscapeBtnClicked
             Anchor = Anchors.Top,
             Children =
             [
-                new CandyButton(240, 104, Skin.Violet, "Common.Skip") { Name = "Skip_Btn", Position = new(396, -98), Clicked = Finish },
+                // not where the page below has its cross: a finger on its way there would skip what nobody has read
+                new CandyButton(240, 104, Skin.Violet, "Common.Skip") { Name = "Skip_Btn", Position = new(-396, -98), Clicked = Finish },
             ],
         },
     ];

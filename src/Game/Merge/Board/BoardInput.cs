@@ -14,7 +14,7 @@ public sealed class BoardInput(MergeBoard board)
     PropLogic? grabbed, hovered, lastTwin;
     Vector2 pressPlace, lastPlace;
     double lastTwinTime;
-    bool isDragging, wasSelected;
+    bool wasSelected;
 
     /// <summary>A thing was tapped; true if it was the chosen one before.</summary>
     public event Action<PropLogic, bool>? Tapped;
@@ -25,6 +25,8 @@ public sealed class BoardInput(MergeBoard board)
     public Func<DragRule> Rule { get; set; } = () => DragRule.Free;
 
     public bool IsHolding => grabbed != null;
+
+    public bool IsDragging { get; private set; }
 
     static double Now => Stage.Current.Clock.UnscaledTime;
 
@@ -39,7 +41,7 @@ public sealed class BoardInput(MergeBoard board)
     /// <summary>Once a frame.</summary>
     public void Hold(Vector2 place)
     {
-        if (grabbed == null || !(isDragging || BeginDrag(place))) return;
+        if (grabbed == null || !(IsDragging || BeginDrag(place))) return;
         lastPlace = place;
         var twin = FindTarget(place, null) is var square && IsGood(square) ? square.FilledProp : null;
         if (twin != null) (lastTwin, lastTwinTime) = (twin, Now);
@@ -49,7 +51,7 @@ public sealed class BoardInput(MergeBoard board)
     public void Release(Vector2 place)
     {
         if (grabbed is not { } prop) return;
-        var target = isDragging || BeginDrag(place) ? FindTarget(place, place + (place - lastPlace)) : null;
+        var target = IsDragging || BeginDrag(place) ? FindTarget(place, place + (place - lastPlace)) : null;
         var isAllowed = Rule() == DragRule.Free || IsGood(target);
         Cancel();
         if (target != null && isAllowed) board.Rules.Drop(prop, target);
@@ -59,8 +61,8 @@ public sealed class BoardInput(MergeBoard board)
     /// <summary>Lets go: what was dragged glides back.</summary>
     public void Cancel()
     {
-        if (isDragging && grabbed is { IsOnBoard: true }) board.ViewOf(grabbed).Glide();
-        (grabbed, isDragging) = (null, false);
+        if (IsDragging && grabbed is { IsOnBoard: true }) board.ViewOf(grabbed).Glide();
+        (grabbed, IsDragging) = (null, false);
         Hover(null);
     }
 
@@ -75,7 +77,7 @@ public sealed class BoardInput(MergeBoard board)
         if (grabbed is not { IsImmovable: false, IsPetrified: false } || Rule() == DragRule.None) return false;
         if (Vector2.Distance(place, pressPlace) <= DragMoveLimit) return false;
         board.ViewOf(grabbed).Lift();
-        return isDragging = true;
+        return IsDragging = true;
     }
 
     void Hover(PropLogic? twin)

@@ -1,6 +1,9 @@
 namespace Velmora.Game.Merge;
 
-/// <summary>A new best thing rises huge out of rays and confetti. It takes all taps; one of them closes it.</summary>
+/// <summary>
+/// A new best thing rises huge out of rays and confetti. It takes all taps; one of them closes it. A finger that was faster than the card
+/// still drags what lies below.
+/// </summary>
 public sealed class NewPropMergedBoard : Node, IPressable
 {
     public const float ExtraSide = 300, ExtraY = -360;
@@ -11,6 +14,7 @@ public sealed class NewPropMergedBoard : Node, IPressable
     readonly Sprite rays, picture, extra;
     readonly Node title, tip, confetti, middle;
     bool takesTap;
+    MergeBoard? below;
 
     public NewPropMergedBoard(MergeLook look, string headline = "Merge.NewItem")
     {
@@ -43,7 +47,9 @@ public sealed class NewPropMergedBoard : Node, IPressable
 
     public void Show(string pictureKey)
     {
+        var earlier = Hidden;
         Drop();
+        Hidden = earlier;
         Active = true;
         picture.Key = pictureKey;
         extra.Active = false;
@@ -74,8 +80,25 @@ public sealed class NewPropMergedBoard : Node, IPressable
         Tween.Sequence(this).Insert(0.3f, extra.ScaleTo(1, 0.45f).SetEase(Ease.OutBack));
     }
 
+    public void OnPress(Pointer pointer)
+    {
+        below = takesTap ? null : this.SelfAndAncestors().OfType<MergeMainMenuBase>().First().Board;
+        below?.OnPress(pointer);
+    }
+
+    public void OnRelease(Pointer pointer)
+    {
+        if (below is { Input.IsDragging: true }) below.OnRelease(pointer);
+        else
+        {
+            below?.Input.Cancel();
+            below = null;
+        }
+    }
+
     public void OnClick(Pointer pointer)
     {
+        if (below != null) return;
         Stage.Current.Input.NoteTap(this); // a double tap ends here, and digs nothing below
         Dismiss();
     }
