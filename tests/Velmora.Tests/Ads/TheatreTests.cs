@@ -97,7 +97,7 @@ public class TheatreTests
     public void APlayPraisesWhatThePlayerHasNotTriedOrHeardOfForLongestAlsoAfterARestart()
     {
         using var game = new ShopGame(new(2027, 1, 11, 12, 0, 0), level: 132);
-        var all = Spot.All.Where(AdvertTheatre.IsOpen).Select(spot => spot.Name).Order().ToList();
+        var all = Spot.All.Where(AdvertTheatre.IsOpen).Select(FeatureOf).Distinct().Order().ToList();
         game.Driver.Tap(MapTopPanelManager.Current!.Entrance<TurntableEntrance>()!.EntranceBtn);
         game.Driver.Advance(1);
         GameManager.UI.HideUIForm("NormalTurntable");
@@ -116,17 +116,34 @@ public class TheatreTests
         }
     }
 
+    [Theory]
+    [InlineData(8)]
+    [InlineData(12)]
+    public void WhoWatchesAtTheWheelInTheFirstEveningSeesNoPlayTwiceRunning(int level)
+    {
+        using var game = new LevelGame(level);
+        GameManager.UI.ShowUIForm("NormalTurntable");
+        game.Driver.Advance(1);
+        string[] headlines = [.. Enumerable.Range(0, 20).Select(_ => Perform(game.Driver).Headline)];
+        Assert.DoesNotContain(headlines.Zip(headlines[1..]), pair => pair.First == pair.Second);
+    }
+
     static SortedSet<string> AdvertsOf(StageDriver driver) => [.. Enumerable.Range(0, 60).Select(_ => Play(driver))];
 
-    static string Play(StageDriver driver)
+    static string Play(StageDriver driver) => FeatureOf(Perform(driver));
+
+    static Spot Perform(StageDriver driver)
     {
         AdvertTheatre.Instance.Play(AdvertKind.Interstitial, () => { });
         var play = driver.Stage.Root.Find<Performance>()!;
         play.Destroy();
         driver.Stage.Clock.TimeScale = 1;
         Assert.InRange(play.Spot.Level, 0, GameManager.PlayerData.NowLevel);
-        return play.Spot.Name;
+        return play.Spot;
     }
+
+    /// <summary>Some have more than one play.</summary>
+    static string FeatureOf(Spot spot) => Spot.All.First(one => one.Entrance == spot.Entrance).Name;
 
     [Theory]
     [InlineData("ConsentYes", "1", "GDPR_GRANTED")]

@@ -9,11 +9,11 @@ public sealed class Programme(int seed)
     Spot? last;
 
     /// <param name="level">The player's, if they allow it: features that are near then come more often.</param>
-    /// <param name="fits">Leaves out all others. Where it leaves none, the first comes: the wheel turns for everybody.</param>
+    /// <param name="fits">Leaves out all others. Where it leaves none, one of the wheel comes: that turns for everybody.</param>
     public Spot Next(int? level, Predicate<Spot>? fits = null)
     {
         var spots = Spot.All.Where(spot => fits?.Invoke(spot) != false).ToList();
-        if (spots.Count == 0) spots.Add(Spot.All[0]);
+        if (spots.Count == 0) spots.AddRange(Spot.All.Where(spot => spot.Entrance == Spot.All[0].Entrance));
         if (spots.Count > 1) spots.RemoveAll(spot => spot == last);
         return last = chance.Pick(spots.SelectMany(spot => Enumerable.Repeat(spot, Chances(spot))).ToList());
 

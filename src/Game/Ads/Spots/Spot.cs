@@ -15,11 +15,11 @@ public sealed record Spot(
 {
     public static readonly IReadOnlyList<Spot> All =
     [
-        new("Wheel", "TurntableEntrance", UnlockNormalTurntableLevel, "BG_56", Skin.Pink, Large("unicorn"),
-            [Thing("wrapped-gift"), Item("Coin3"), "Sign[Wheel]"], [Dance, Whirl, Juggle])
-        {
-            Holds = () => LuckyWheel.HasFreeSpin || GameManager.PlayerData.NowLevel < UnlockHarvestKitchenLevel, // there is little else before
-        },
+        // for a dozen levels there is little else to praise, so the first two features have more than one play
+        Wheel("Wheel", "BG_56", Skin.Pink, Large("unicorn"), Thing("wrapped-gift"), Item("Coin3"), [Dance, Whirl, Juggle]),
+        Wheel("WheelAgatha", "BG_11", Skin.Yellow, "People[Agatha]", Thing("ear-of-corn"), Thing("ear-of-corn"), [Hop, Whirl, Prize]),
+        Wheel("WheelPresto", "BG_21", Skin.Blue, "People[Presto]", Thing("envelope"), Item("Coin3"), [Skate, Fan, Whirl]),
+        Wheel("WheelBruno", "BG_46", Skin.Green, "People[BrunoSurprised]", Item("Coin3"), Thing("wrapped-gift"), [Whirl, Leap, Dance]),
         new("Pass", "TilePassEntrance", UnlockTilePassLevel, "BG_46", Skin.Violet, "People[Orla]",
             [Item("Chest2"), Item("Chest4"), Thing("crown")], [Fan, Dance, Prize]),
         new("PiggyBank", "PiggyBankEntrance", UnlockRemoveAdsButtonLevel, "BG_16", Skin.Pink, Large("pig"),
@@ -46,6 +46,8 @@ public sealed record Spot(
             [Thing("ice"), Thing("snowflake"), Item("Chest5")], [Skate, Leap, Prize]),
         new("Frog", "FrogJumpEntranceBtn", UnlockFrogJumpLevel, "BG_61", Skin.Green, Large("frog"),
             [Thing("lotus"), Thing("lotus"), Thing("wrapped-gift")], [Hop, Leap, Prize]),
+        new("FrogTurtle", "FrogJumpEntranceBtn", UnlockFrogJumpLevel, "BG_61", Skin.Blue, Large("turtle"),
+            [Thing("lotus"), Thing("frog"), Thing("wrapped-gift")], [Dance, Hop, Juggle]),
         new("Goals", "ObjectiveEntrance", Constant.Objective.UnlockLevel, "BG_1", Skin.Green, Large("owl"),
             [Thing("memo"), Thing("pencil"), Item("Coin3")], [Hop, Juggle, Prize]),
         new("League", "PersonRankEntrance", UnlockPersonRankGameLevel, "BG_66", Skin.Yellow, Large("tiger"),
@@ -66,6 +68,12 @@ public sealed record Spot(
     public string Sentence => $"Advert.{Words}.Text";
 
     string Words { get; init; } = Name;
+
+    static Spot Wheel(string name, string backcloth, Skin skin, string hero, string left, string right, Beat[] beats) => new(
+        name, "TurntableEntrance", UnlockNormalTurntableLevel, backcloth, skin, hero, [left, right, "Sign[Wheel]"], beats)
+    {
+        Holds = () => LuckyWheel.HasFreeSpin || GameManager.PlayerData.NowLevel < UnlockHarvestKitchenLevel,
+    };
 
     /// <summary>The merge game is another place in each of its themes, and shows what is merged there.</summary>
     static Spot Merge(MergeTheme theme, string backcloth, Skin skin, string hero, string thing, string made) => new(
