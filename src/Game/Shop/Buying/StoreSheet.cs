@@ -1,20 +1,20 @@
 namespace Velmora.Game.Shop;
 
 /// <summary>
-/// The local store's question, plain because it isn't the game that asks: what, for how much, and that no money is taken.
+/// The local store's question, plain because it isn't the game that asks: what, at which price, and that nobody pays it.
 /// </summary>
 public sealed class StoreSheet : PopupMenuForm
 {
     static readonly SKColor Slate = Palette.Hex("39344A");
 
-    const float SheetHeight = 780, RoomForPromises = 300;
+    const float SheetHeight = 780, RoomForPromises = 350;
 
     readonly Shape sheet;
     readonly Node head, promises, foot;
     readonly PackageDisplayArea contents;
     readonly Sprite noAds;
     readonly RichTextLocalize name;
-    readonly RichText price;
+    readonly FormerPrice price;
     Action<bool>? answer;
 
     public StoreSheet() => Children =
@@ -40,8 +40,9 @@ public sealed class StoreSheet : PopupMenuForm
                 {
                     Children =
                     [
-                        price = new RichText(TextLook.Plain(Slate), 84) { Y = -15, Reading = true },
-                        new RichTextLocalize("Shop.No money", TextLook.Plain(Skin.Green.Rim), 44) { Y = -110, Size = new(840, 70), Reading = true },
+                        price = new FormerPrice { Y = 24 },
+                        new RichTextLocalize("Common.Free", TextLook.Plain(Skin.Green.Rim), 84) { Y = -50, Size = new(840, 90), Reading = true },
+                        new RichTextLocalize("Shop.No money", TextLook.Plain(Slate), 42) { Y = -132, Size = new(840, 64), Reading = true },
                         new CandyButton(380, 140, Skin.Blue, "Common.Cancel") { Name = "Decline", Position = new(-215, -260), Clicked = HideSelf },
                         new CandyButton(380, 140, Skin.Green, "Shop.Buy") { Name = "Pay", Position = new(215, -260), Clicked = Pay },
                     ],
@@ -75,7 +76,7 @@ public sealed class StoreSheet : PopupMenuForm
         (sheet.Height, head.Y, foot.Y) = (SheetHeight + room, room / 2, -room / 2);
         name.Active = endsAdverts || items.Length == 0;
         (name.Y, contents.Position) = endsAdverts ? (222, new Vector2(84, 112)) : (150, new Vector2(0, 150));
-        price.Text = GameManager.Purchase.GetPrice(product);
+        price.Show(product);
         base.OnInit(group, completeAction, userData);
     }
 
