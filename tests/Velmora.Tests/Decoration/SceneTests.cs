@@ -210,6 +210,15 @@ public sealed class SceneTests : StoryGame
         Assert.False(IsOpen<StoryPanel>());
     }
 
+    [Theory]
+    [InlineData(2, 2)]
+    [InlineData(3, 1)]
+    public void AgathaStandsOnHerFarmUntilTheOthersTakeHerToTheSea(int newestArea, int people)
+    {
+        JumpTo(newestArea);
+        Assert.Equal(people, new DecorationArea(2).Characters.Count);
+    }
+
     [Fact]
     public void NeitherRemarksNorCheersComeTwiceInARow()
     {

@@ -43,7 +43,7 @@ sealed class HoneyFarm : Place
     static readonly (int X, int Y, int Half, int Length)[] Standing =
     [
         (560, 880, 170, 110), (272, 927, 22, 110), (818, 952, 90, 80), (238, 1126, 66, 110), (PotX, 1246, 112, 130),
-        (776, CowFoot, 92, 110), (722, 1488, 56, 100), (326, 1484, 48, 140), (520, 1510, 48, 140),
+        (776, CowFoot, 92, 110), (722, 1488, 56, 100), (326, 1484, 48, 140),
     ];
 
     public HoneyFarm()
@@ -56,7 +56,7 @@ sealed class HoneyFarm : Place
         Put(2, new(166, 532, 370, 936), Sunflower);
         Put(8, new(754, 452, 918, 640), Rooster);
         Put(7, new(708, 786, 918, 960), Tractor);
-        Filler(new(740, 940, 940, 1130), canvas => BreakfastSign(canvas, 840, 1122));
+        Filler(new(740, 940, 940, 1130), BreakfastSign);
         Put(3, new(162, 900, 455, 1140), Bee);
         Put(4, new(410, 936, 718, 1262), HoneyPot);
         Put(5, new(660, 1124, 920, 1364), Cow);
@@ -179,17 +179,11 @@ sealed class HoneyFarm : Place
     }
 
     /// <summary>The new manager's: corn, and who is to stand in line for it.</summary>
-    static void BreakfastSign(SKCanvas canvas, float x, float foot)
+    static void BreakfastSign(SKCanvas canvas) => canvas.PictureSign(840, 1122, -3, 1, () =>
     {
-        using var place = canvas.At(x, foot, -3);
-        canvas.Oval(8, 0, 34, 7, Shadow.WithAlpha(110), blur: 4);
-        canvas.Box(new(-9, -70, 9, 2), 5, Colors("D89A58 A8663C"));
-        canvas.Box(new(-86, -154, 86, -54), 14, Hex("8A4E2C"));
-        canvas.Box(new(-86, -158, 86, -60), 14, Colors("F4C07C D8904C"));
-        canvas.Box(new(-76, -148, 76, -70), 9, Colors("FFF6DC FFE8B8"));
-        canvas.Stand("ear-of-corn", -46, -76, 62);
-        foreach (var chickX in new[] { -6, 25, 56 }) canvas.Stand("baby-chick", chickX, -77, 37);
-    }
+        canvas.Stand("ear-of-corn", -46, 0, 62);
+        foreach (var x in new[] { -6, 25, 56 }) canvas.Stand("baby-chick", x, -1, 37);
+    });
 
     /// <summary>What the farm grows on each of its meadows.</summary>
     static void Growth(SKCanvas canvas, CombTerrace terrace)

@@ -109,7 +109,15 @@ sealed class StarCamp : Place
             (1010, 420, 120, -9, "FFB43C"), (96, 1640, 150, -6, "F4485E"), (990, 1690, 170, 8, "2CB8B0"),
         ])
             FlyingUmbrella(canvas, x, y, size, turn, Hex(color));
+        WelcomeSign(canvas);
     }
+
+    /// <summary>The camp is no longer a secret: whoever has lost something may come in.</summary>
+    static void WelcomeSign(SKCanvas canvas) => canvas.PictureSign(792, 1566, 3, 0.72f, () =>
+    {
+        canvas.LostUmbrella(-34, -24, 66, Hex("2CB8B0"));
+        canvas.Stand("red-heart", 36, 2, 50);
+    });
 
     static void Constellation(SKCanvas canvas, float x, float y, string stars, string shape)
     {
