@@ -60,10 +60,10 @@ public sealed class StoryPages : AlbumPages
         }),
         new("themes-scrolling", driver => ScrollThrough(Open(driver, nameof(ChangeImagePanel)))),
         new("themes-tiles", driver => Themes(driver, tap: "Tab1")),
+        new("themes-tiles-asked", driver => AskForTiles(driver)) { Seconds = 0.6f },
         new("themes-tiles-bought", driver =>
         {
-            Themes(driver, tap: "Tab1");
-            GameManager.PlayerData.AddItemNum(TotalItemData.Coin, 1000);
+            AskForTiles(driver);
             driver.Advance(1);
             driver.Tap("SkinButton");
         }) { Seconds = 0.35f },
@@ -84,6 +84,14 @@ public sealed class StoryPages : AlbumPages
     ];
 
     /// <param name="restored">So many objects stand; those that can follow show their price.</param>
+    static void AskForTiles(StageDriver driver)
+    {
+        Themes(driver, tap: "Tab1");
+        GameManager.PlayerData.AddItemNum(TotalItemData.Coin, 1000);
+        driver.Advance(1);
+        driver.Tap("SkinButton");
+    }
+
     static Page Places(int sheet, string name, int restored) => new($"story-places-{name}-{sheet + 1}", driver =>
     {
         ReachMap(driver);
