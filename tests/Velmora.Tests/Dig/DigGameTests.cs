@@ -85,7 +85,7 @@ public sealed class DigGameTests : IDisposable
     }
 
     [Fact]
-    public void TheNextRunStartsWithThreePickaxesAndOffersMoreToWhoComesWithoutAny()
+    public void TheNextRunStartsWithThreePickaxesAndTheOffer()
     {
         LeaveStartPopup();
         Saved.CurrentStage = 2;
@@ -97,12 +97,8 @@ public sealed class DigGameTests : IDisposable
         RunPhase(Manager.ActivityStartProcess);
         Assert.Equal((3, 1), (Saved.PickaxeNum, Saved.CurrentStage));
         Press("Start", wait: 5);
-        Assert.Equal((false, false), (IsOpen<HiddenTempleGiftPackMenu>(), Menu.IsGuiding));
-        Escape();
-        Saved.SubtractPickaxeNum(3);
-        Driver.Tap(Entrance);
-        Driver.Advance(2);
         Assert.True(IsOpen<HiddenTempleGiftPackMenu>());
+        Assert.Equal((3, false), (Saved.PickaxeNum, Menu.IsGuiding));
     }
 
     [Fact]

@@ -184,9 +184,7 @@ public sealed class HiddenTempleMainMenu : CenterForm, IItemFlyReceiver, ICustom
         clockBar.SetFinishState();
     }
 
-    /// <summary>
-    /// The guide once in a lifetime, the offer once in a run, to who comes without a pickaxe; else a look into the next chest.
-    /// </summary>
+    /// <summary>The guide once in a lifetime, the offer once in a run; else a look into the next chest.</summary>
     void Greet()
     {
         if (GameManager.DataNode.GetData(FirstTimeOpenKey, false))
@@ -194,7 +192,7 @@ public sealed class HiddenTempleMainMenu : CenterForm, IItemFlyReceiver, ICustom
             GameManager.DataNode.SetData(FirstTimeOpenKey, false);
             Tween.Delay(0.2f, ShowGuide, this);
         }
-        else if (Saved.HasAutoShowedGiftPackMenu || !Saved.HasStageLeft || Saved.PickaxeNum > 0)
+        else if (Saved.HasAutoShowedGiftPackMenu || !Saved.HasStageLeft)
         {
             ShowPrompt();
         }
