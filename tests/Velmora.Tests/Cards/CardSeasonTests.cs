@@ -1,5 +1,6 @@
 using Velmora.Game.Cards;
 using Velmora.Game.Decoration;
+using Velmora.Game.LevelFlow;
 using Velmora.Game.Map;
 
 namespace Velmora.Tests;
@@ -53,6 +54,19 @@ public class CardSeasonTests : CardGame
             Driver.Tap(button.CanvasPosition);
             Driver.Advance(1);
         }
+    }
+
+    [Fact]
+    public void TheWayToTheAlbumDoesNotStayOverTheMenuOfAHastyPlayer()
+    {
+        RunStep(ProcessType.ShowCardSetStartPanel, CardSteps.StartCardSeason);
+        Driver.Escape();
+        Collect();
+        Driver.Advance(0.3f);
+        Assert.True(IsOpen<CardSetGuideMenu>());
+        Driver.Tap(Driver.Find("LevelButton").CanvasPosition);
+        Driver.Advance(1);
+        Assert.Equal((true, false, null), (IsOpen<LevelPlayMenu>(), IsOpen<CardSetGuideMenu>(), RunningStep));
     }
 
     [Theory, InlineData("SeasonButton"), InlineData("cross"), InlineData("Escape")]

@@ -89,11 +89,13 @@ public abstract class GuideMenu : UIForm
 
     void Follow() => End(ownAction + guide?.Followed);
 
-    /// <summary>A touch on the button isn't one beside it.</summary>
+    /// <summary>A touch on the button isn't one beside it. What else is lit answers at once, and the guide mustn't stay over that.</summary>
     void CountTouch(Pointer pointer)
     {
-        if (ShownSeconds < SecondsToSee) return;
-        if (guide?.Button is not { } button || !button.Covers(button.FromCanvas(pointer.Position))) touches++;
+        if (ShownSeconds < SecondsToSee && guide?.Concerned.Any(IsTouched) != true) return;
+        if (guide?.Button is not { } button || !IsTouched(button)) touches++;
+
+        bool IsTouched(Node node) => node.Covers(node.FromCanvas(pointer.Position));
     }
 
     Guide? TidyUp()
