@@ -60,15 +60,23 @@ public sealed class MineScreenTests : IDisposable
         Assert.Equal(20103, Board.At(0, 0)?.PropId);
     }
 
-    [Fact]
-    public void AFindThatRisesOverTheBoardTakesNoDragAwayFromAHastyFinger()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AFindThatRisesOverTheBoardTakesNoDragAwayFromAHastyFinger(bool isWithinAFrame)
     {
         game.Open($"0#0#10101#0$0#1#10101#0$1#0#20101#0$1#1#20101#0${LastClodsAbove}");
         Driver.Drag(PlaceOf(0, 0), PlaceOf(0, 1));
         Driver.Advance(0.3f);
         Assert.True(Screen!.Find<NewPropMergedBoard>()!.Active);
         Driver.Tap(PlaceOf(5, 0));
-        Driver.Drag(PlaceOf(1, 0), PlaceOf(1, 1), seconds: 0.4f);
+        if (isWithinAFrame)
+        {
+            Driver.Stage.Input.Press(PlaceOf(1, 0));
+            Driver.Stage.Input.Move(PlaceOf(1, 1));
+            Driver.Stage.Input.Release(PlaceOf(1, 1));
+        }
+        else Driver.Drag(PlaceOf(1, 0), PlaceOf(1, 1), seconds: 0.4f);
         Driver.Advance(0.5f);
         Assert.Equal((10102, 20102, 10), (Board.At(0, 1)?.PropId, Board.At(1, 1)?.PropId, MergeRulesGame.Boxes));
         Assert.True(Screen!.Find<NewPropMergedBoard>()!.Active);

@@ -88,6 +88,7 @@ public sealed class NewPropMergedBoard : Node, IPressable
 
     public void OnRelease(Pointer pointer)
     {
+        below?.Input.Hold(below.FromCanvas(pointer.Position)); // after a long frame it is the first to hear of the movement
         if (below is { Input.IsDragging: true }) below.OnRelease(pointer);
         else
         {
