@@ -15,7 +15,7 @@ public sealed partial record LeagueGroup(string Path, WakingTerm Term, int Numbe
 
     static readonly TimeSpan BetweenNumbers = TimeSpan.FromMinutes(5), PeopleAreAhead = TimeSpan.FromMinutes(30);
 
-    TimeSpan PeopleCame => FirstPlayerCame(Number) is var time && time > PeopleAreAhead ? time - PeopleAreAhead : TimeSpan.Zero;
+    TimeSpan PeopleCame => FirstPlayerCame(Term, Number) is var time && time > PeopleAreAhead ? time - PeopleAreAhead : TimeSpan.Zero;
 
     /// <summary>Null for a path that is no group's.</summary>
     public static LeagueGroup? At(string path) =>
@@ -31,7 +31,7 @@ public sealed partial record LeagueGroup(string Path, WakingTerm Term, int Numbe
         var (groups, inLast) = Math.DivRem(taken, Places);
         if (inLast > 0)
         {
-            var first = FirstPlayerCame(++groups);
+            var first = FirstPlayerCame(term, ++groups);
             if (inLast < SimulatedPlaces || time - first <= (term.Length - first) * ShareOpen) return taken;
         }
         return Math.Max(groups, (long)(time / BetweenNumbers)) * Places + SimulatedPlaces;
@@ -56,7 +56,9 @@ public sealed partial record LeagueGroup(string Path, WakingTerm Term, int Numbe
     public int TrophiesOf(LeagueMember member, DateTime now) =>
         member.TrophiesAfter(Term.At(now) - PeopleCame, Term.Length - PeopleCame);
 
-    static TimeSpan FirstPlayerCame(long number) => (number - 1) * BetweenNumbers;
+    /// <summary>So many may come that the numbers run ahead of the clock, but not beyond the term.</summary>
+    static TimeSpan FirstPlayerCame(WakingTerm term, long number) =>
+        (number - 1) * BetweenNumbers is var time && time < term.Length ? time : term.Length;
 
     [GeneratedRegex(@"^PersonRank/([0-9]{8})/\w+/Group([0-9]{8})$")]
     private static partial Regex Pattern();

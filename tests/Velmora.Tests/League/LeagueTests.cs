@@ -266,6 +266,7 @@ public sealed class LeagueTests : IDisposable
     [InlineData(169 * 50, 170)] // the last group is full
     [InlineData(46, 169)] // and here somebody has been in it since yesterday
     [InlineData(165 * 50 - 4, 165)]
+    [InlineData(60000, 1201)] // more than the term has times to come
     public void WhoComesTooLateForAGroupBeginsANewOne(long taken, int group)
     {
         ann.Write("PersonRank/00000327", new() { ["Bronze"] = taken });
