@@ -255,9 +255,11 @@ public class TheatreTests
         static int Frogs(int? level)
         {
             var programme = new Programme(1);
+            var features = Spot.All.DistinctBy(spot => spot.Entrance).Count();
             Spot[] spots = [.. Enumerable.Range(0, 1000).Select(_ => programme.Next(level))];
             Assert.DoesNotContain(spots.Zip(spots[1..]), pair => pair.First == pair.Second);
             Assert.Equal(Spot.All.Count, spots.Distinct().Count());
+            if (level == null) Assert.InRange(spots.CountBy(spot => spot.Entrance).Max(feature => feature.Value), 0, 2000 / features);
             return spots.Count(spot => spot.Name == "Frog");
         }
     }

@@ -1,6 +1,8 @@
 namespace Velmora.Game.Ads;
 
-/// <summary>Chooses the next spot: never the same twice running. Its chance is its own.</summary>
+/// <summary>
+/// Chooses the next spot: never the same twice running, and no feature more often for having several. Its chance is its own.
+/// </summary>
 public sealed class Programme(int seed)
 {
     const int NearLevels = 10, ChancesOfNearOnes = 4;
@@ -15,7 +17,8 @@ public sealed class Programme(int seed)
         var spots = Spot.All.Where(spot => fits?.Invoke(spot) != false).ToList();
         if (spots.Count == 0) spots.AddRange(Spot.All.Where(spot => spot.Entrance == Spot.All[0].Entrance));
         if (spots.Count > 1) spots.RemoveAll(spot => spot == last);
-        return last = chance.Pick(spots.SelectMany(spot => Enumerable.Repeat(spot, Chances(spot))).ToList());
+        var features = spots.GroupBy(spot => spot.Entrance).SelectMany(feature => Enumerable.Repeat(feature.ToList(), Chances(feature.First())));
+        return last = chance.Pick(chance.Pick(features.ToList()));
 
         int Chances(Spot spot) => level is { } now && Math.Abs(spot.Level - now) <= NearLevels ? ChancesOfNearOnes : 1;
     }
