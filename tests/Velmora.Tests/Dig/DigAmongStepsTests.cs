@@ -14,6 +14,7 @@ public sealed class DigAmongStepsTests : DatedGame
         GameManager.Scene.SetSceneType(SceneType.Map);
         Saved.OpenActivityTime = 1; // no guide
         RunPhases(Manager.ActivityStartProcess, Manager.ActivityAfterStartProcess, () => hasMapGoneOn = true);
+        Saved.SubtractPickaxeNum(Saved.PickaxeNum); // who has some meets no offer
         Tap("Start", wait: 5);
     }
 
@@ -41,7 +42,6 @@ public sealed class DigAmongStepsTests : DatedGame
         Driver.Stage.Clock.Skip(TimeSpan.FromDays(4));
         Driver.Advance(1);
         Escape();
-        Tap("Quit", wait: 1);
         Assert.Equal((true, false), (IsOpen<HiddenTempleEndMenu>(), hasMapGoneOn));
         Escape();
         Assert.True(hasMapGoneOn);

@@ -85,7 +85,7 @@ public sealed class DigGameTests : IDisposable
     }
 
     [Fact]
-    public void TheNextRunStartsWithThreePickaxesAndTheOffer()
+    public void TheNextRunStartsWithThreePickaxesAndOffersMoreAfterTheLast()
     {
         LeaveStartPopup();
         Saved.CurrentStage = 2;
@@ -97,8 +97,10 @@ public sealed class DigGameTests : IDisposable
         RunPhase(Manager.ActivityStartProcess);
         Assert.Equal((3, 1), (Saved.PickaxeNum, Saved.CurrentStage));
         Press("Start", wait: 5);
-        Assert.True(IsOpen<HiddenTempleGiftPackMenu>());
-        Assert.Equal((3, false), (Saved.PickaxeNum, Menu.IsGuiding));
+        Assert.Equal((false, false), (IsOpen<HiddenTempleGiftPackMenu>(), Menu.IsGuiding));
+        foreach (var square in (string[])["Grid_0_0", "Grid_1_0", "Grid_2_0"]) Press(square, wait: 1);
+        Driver.Advance(1);
+        Assert.Equal((true, 0), (IsOpen<HiddenTempleGiftPackMenu>(), Saved.PickaxeNum));
     }
 
     [Fact]

@@ -45,8 +45,10 @@ public sealed class DigTour() : Tour(new(2026, 12, 19, 10, 0, 0), DigPlayerData.
         Tap("OK");
 
         Return(new(2027, 1, 12, 10, 0, 0), until: nameof(HiddenTempleStartMenu));
+        Saved.SubtractPickaxeNum(Saved.PickaxeNum);
         WinUntilARunBegins();
         Meet(nameof(HiddenTempleGiftPackMenu));
+        Saved.AddPickaxeNum(3);
         Return(HiddenTempleManager.EndTime.AddHours(-5), until: nameof(HiddenTempleLastChanceMenu));
         Meet(nameof(HiddenTempleLastChanceMenu));
         Return(HiddenTempleManager.EndTime.AddHours(1), until: nameof(HiddenTempleMainMenu));

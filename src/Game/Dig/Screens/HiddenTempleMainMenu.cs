@@ -12,6 +12,7 @@ public sealed class HiddenTempleMainMenu : CenterForm, IItemFlyReceiver, ICustom
     public const string FirstTimeOpenKey = "HiddenTempleFirstTimeOpen";
 
     const string BannerRequest = "HiddenTemple";
+    const float SecondsToLook = 1;
 
     static readonly DigSquare GuideSquare = new(1, 2);
 
@@ -19,6 +20,7 @@ public sealed class HiddenTempleMainMenu : CenterForm, IItemFlyReceiver, ICustom
     readonly CandyButton saleButton;
     readonly ClockBar clockBar;
     readonly Spotlight guide = new();
+    bool mayOffer;
 
     public HiddenTempleMainMenu() => Children =
     [
@@ -59,6 +61,9 @@ public sealed class HiddenTempleMainMenu : CenterForm, IItemFlyReceiver, ICustom
     static HiddenTempleManager Manager => HiddenTempleManager.Instance;
 
     static DigPlayerData Saved => HiddenTempleManager.PlayerData;
+
+    /// <summary>Once in a run, and never between full hands and the first slab.</summary>
+    static bool IsOfferDue => !Saved.HasAutoShowedGiftPackMenu && Saved.HasStageLeft && Saved.PickaxeNum < 1;
 
     bool IsBuilt => ruin.Children.Count > 0;
 
@@ -127,6 +132,7 @@ public sealed class HiddenTempleMainMenu : CenterForm, IItemFlyReceiver, ICustom
     public void OnDug()
     {
         saleButton.Active = Saved.HasStageLeft;
+        if (mayOffer && IsOfferDue) Tween.Delay(SecondsToLook, OfferAfterLastBlow, this);
         if (!IsGuiding) return;
         guide.Clear();
         ChestArea.ShowCurChestItemPromptBox();
@@ -184,23 +190,36 @@ public sealed class HiddenTempleMainMenu : CenterForm, IItemFlyReceiver, ICustom
         clockBar.SetFinishState();
     }
 
-    /// <summary>The guide once in a lifetime, the offer once in a run; else a look into the next chest.</summary>
+    /// <summary>The guide once in a lifetime, later the offer; else a look into the next chest.</summary>
     void Greet()
     {
-        if (GameManager.DataNode.GetData(FirstTimeOpenKey, false))
+        mayOffer = !GameManager.DataNode.GetData(FirstTimeOpenKey, false);
+        if (!mayOffer)
         {
             GameManager.DataNode.SetData(FirstTimeOpenKey, false);
             Tween.Delay(0.2f, ShowGuide, this);
         }
-        else if (Saved.HasAutoShowedGiftPackMenu || !Saved.HasStageLeft)
+        else if (IsOfferDue)
         {
-            ShowPrompt();
+            Offer();
         }
         else
         {
-            Saved.HasAutoShowedGiftPackMenu = true;
-            OpenOffer(ShowPrompt);
+            ShowPrompt();
         }
+    }
+
+    /// <summary>Unless it has opened the door, or something else is in front.</summary>
+    void OfferAfterLastBlow()
+    {
+        if (IsOfferDue && DigArea.CurDigBoard is { Stage.IsComplete: false } && !GameManager.UI.IsHasFormInGroup(nameof(UIFormType.PopupUI)))
+            Offer();
+    }
+
+    void Offer()
+    {
+        Saved.HasAutoShowedGiftPackMenu = true;
+        OpenOffer(ShowPrompt);
     }
 
     void ShowGuide()
