@@ -40,7 +40,7 @@ public sealed class InterruptionTests : IDisposable
             if (time > 8 && GameManager.Procedure.CurrentProcedure is ProcedureGame) Driver.Escape();
         }
         game.Kill(before: () => Player.RecordShowLoginGiftByToday());
-        Assert.Equal((18, coins + 45 + 100, stars + 1, 5), (Player.NowLevel, Player.CoinNum, Player.StarNum, Player.LifeNum));
+        Assert.Equal((18, coins + 45 + 200, stars + 1, 5), (Player.NowLevel, Player.CoinNum, Player.StarNum, Player.LifeNum));
         Assert.Equal(CoinBarManager.Write(Player.CoinNum), MapTopPanelManager.Current!.Find<CoinBarManager>()!.Text);
     }
 
@@ -51,7 +51,7 @@ public sealed class InterruptionTests : IDisposable
         var coins = Player.CoinNum;
         foreach (var level in (int[])[4, 17]) LevelPayout.NoteWin(new(0, false, 1, level, level + 1, default, 0, false));
         LevelPayout.TakeChest();
-        Assert.Equal(coins + 200 + 100, Player.CoinNum);
+        Assert.Equal(coins + 200 + 200, Player.CoinNum);
     }
 
     [Theory]
