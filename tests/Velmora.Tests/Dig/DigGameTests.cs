@@ -84,8 +84,10 @@ public sealed class DigGameTests : IDisposable
         Assert.True(Menu.IsGuiding);
     }
 
-    [Fact]
-    public void TheNextRunStartsWithThreePickaxesAndOffersMoreAfterTheLast()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheNextRunStartsWithThreePickaxesAndOffersMoreAfterTheLastUntilItsTimeIsOver(bool isOver)
     {
         LeaveStartPopup();
         Saved.CurrentStage = 2;
@@ -98,9 +100,11 @@ public sealed class DigGameTests : IDisposable
         Assert.Equal((3, 1), (Saved.PickaxeNum, Saved.CurrentStage));
         Press("Start", wait: 5);
         Assert.Equal((false, false), (IsOpen<HiddenTempleGiftPackMenu>(), Menu.IsGuiding));
+        if (isOver) Driver.Stage.Clock.Skip(HiddenTempleManager.EndTime - MapSteps.Now);
+        Driver.Advance(1);
         foreach (var square in (string[])["Grid_0_0", "Grid_1_0", "Grid_2_0"]) Press(square, wait: 1);
         Driver.Advance(1);
-        Assert.Equal((true, 0), (IsOpen<HiddenTempleGiftPackMenu>(), Saved.PickaxeNum));
+        Assert.Equal((isOver, !isOver, 0), (Menu.IsFinished, IsOpen<HiddenTempleGiftPackMenu>(), Saved.PickaxeNum));
     }
 
     [Fact]

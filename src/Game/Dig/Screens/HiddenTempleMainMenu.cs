@@ -209,11 +209,11 @@ public sealed class HiddenTempleMainMenu : CenterForm, IItemFlyReceiver, ICustom
         }
     }
 
-    /// <summary>Unless it has opened the door, or something else is in front.</summary>
+    /// <summary>Unless it has opened the door, the time is over, or something else is in front.</summary>
     void OfferAfterLastBlow()
     {
-        if (IsOfferDue && DigArea.CurDigBoard is { Stage.IsComplete: false } && !GameManager.UI.IsHasFormInGroup(nameof(UIFormType.PopupUI)))
-            Offer();
+        if (IsFinished || !IsOfferDue || DigArea.CurDigBoard is not { Stage.IsComplete: false }) return;
+        if (!GameManager.UI.IsHasFormInGroup(nameof(UIFormType.PopupUI))) Offer();
     }
 
     void Offer()
