@@ -46,8 +46,9 @@ public sealed class ThemeTests : StoryGame
         TapIn("Skin2", "SkinButton");
         Assert.True(Player.CoinNum > 0 && Driver.Shows("Buy"));
         Driver.Advance(5); // the question has gone
-        TapIn("Skin2", "SkinButton");
-        Assert.True(Player.CoinNum > 0);
+        TapIn("Skin2", "SkinButton", 0.2f);
+        TapIn("Skin2", "SkinButton", 0.5f);
+        Assert.True(Player.CoinNum > 0); // a double tap is one
         TapIn("Skin2", "SkinButton");
         Assert.Equal((0, 1), (Player.CoinNum, Player.TileImageIndex));
         TapIn("Skin2", "SkinButton");

@@ -73,13 +73,15 @@ public sealed class TileImageCell : LoopCell
         .Append(button.ScaleTo(1.16f, 0.2f)).Append(button.ScaleTo(1, 0.2f))
         .SetLoops(8);
 
-    /// <summary>So many coins don't go by a slip of the finger: the price turns into the word for a moment.</summary>
+    /// <summary>So many coins don't go by a slip of the finger, nor by a double one: the price turns into the word for a moment.</summary>
     void AskAgain()
     {
-        isAsking = true;
+        button.KillTweens();
+        button.Scale = 1;
         (button.Skin, button.Icon, button.Text) = (Skin.Yellow, "", "Common.Buy");
-        button.KillTweens(complete: true);
-        Tween.Sequence(button).Append(button.PunchScale(0.12f, 0.4f, 2)).Interval(SecondsToConfirm).Call(() => UpdateContent(data.ID));
+        Tween.Sequence(button)
+            .Append(button.PunchScale(0.12f, 0.4f, 2)).Call(() => isAsking = true)
+            .Interval(SecondsToConfirm).Call(() => UpdateContent(data.ID));
     }
 
     void OnClicked()
