@@ -10,7 +10,7 @@ sealed class GoldCollectionFeature : Feature, ILevelGuest
 
     public override DeveloperSection DeveloperRows => new("Gold",
     [
-        DeveloperTools.Opener("Open gold mine", () => GameManager.UI.ShowUIForm(nameof(GoldCollectionMenu))),
+        DeveloperTools.Opener("Open gold rush", () => GameManager.UI.ShowUIForm(nameof(GoldCollectionMenu))),
         new DeveloperButton("Gold +5", () => Gold.Collect(5)),
         new DeveloperButton("Gold +100", () => Gold.Collect(100)),
     ]);
@@ -19,5 +19,5 @@ sealed class GoldCollectionFeature : Feature, ILevelGuest
 
     public override IEnumerable<MapButtonForm> MakeEntrances() => [new GoldCollectionEntrance()];
 
-    public override void AddPictures() => MineArt.Register();
+    public override void AddPictures() => GoldRushArt.Register();
 }

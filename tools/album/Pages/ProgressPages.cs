@@ -58,7 +58,7 @@ public sealed class ProgressPages : AlbumPages
         new("progress-gold-start", driver => Open(driver, nameof(GoldCollectionStartPanel))),
         new("progress-gold-end", driver => Open(driver, nameof(GoldCollectionEndPanel))),
         new("progress-gold-rules", driver => Open(driver, nameof(GoldCollectionRules))) { Seconds = 1.5f },
-        new("progress-gold-mine", driver =>
+        new("progress-gold-rush", driver =>
         {
             Arrive(driver);
             GoldCollectionModel.Instance.CurrentIndex = 4;

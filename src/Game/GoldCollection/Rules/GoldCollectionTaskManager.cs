@@ -59,7 +59,7 @@ public sealed class GoldCollectionTaskManager : RewardTaskManager<RewardTask>
         if (CurrentTask?.Index != CurrentIndex) AcceptTask();
     }
 
-    /// <summary>The player has met the mine, on its first page or by walking in: from now on levels have gold.</summary>
+    /// <summary>The player has met the gold rush, on its first page or by walking in: from now on levels have gold.</summary>
     public void Open()
     {
         if (Model.ShowedFirstMenu || CurrentIndex < 1) return;

@@ -3,17 +3,17 @@ using static Velmora.Game.GoldCollection.GoldCollectionFeature;
 namespace Velmora.Game.GoldCollection;
 
 public sealed class GoldCollectionScrollColumn(GoldCollectionStage stage, Action<GoldCollectionStage, Vector2> explain)
-    : ScrollColumn<GoldCollectionColumn>(MineArt.StopHeight)
+    : ScrollColumn<GoldCollectionColumn>(215)
 {
     protected override void Show(GoldCollectionColumn row) => row.OnInit(stage, explain);
 }
 
-/// <summary>One stop of the rail: its number, the gold it needs, and its prize. The cart stands at the current one.</summary>
+/// <summary>One stop by the brook: its number, the gold it needs, and its prize. The pan floats at the current one.</summary>
 public sealed class GoldCollectionColumn : Node
 {
-    const float RailX = -370;
+    static readonly float BrookX = GoldRushArt.BrookPlace.X;
 
-    readonly Sprite light, cart, tick, padlock;
+    readonly Sprite light, pan, tick, padlock;
     readonly Badge number;
     readonly Card card;
     readonly RichText need;
@@ -22,9 +22,8 @@ public sealed class GoldCollectionColumn : Node
 
     public GoldCollectionColumn() => Children =
     [
-        new Sprite("Mine[Rail]") { X = RailX },
-        light = new Sprite("Sign[Glow]", 320, 320) { X = RailX },
-        cart = new Sprite("Mine[Cart]", 200, 200) { Position = new(RailX, 10) },
+        light = new Sprite("Sign[Glow]", 320, 320) { X = BrookX },
+        pan = new Sprite("GoldPan", 200, 200) { Position = new(BrookX, 10) },
         number = new Badge("", 84),
         button = new DelayButton
         {
@@ -45,9 +44,9 @@ public sealed class GoldCollectionColumn : Node
     {
         var (isPaid, isCurrent) = (stage.Index < Gold.CurrentIndex, stage.Index == Gold.CurrentIndex);
         (number.Text, number.Skin) = ($"{stage.Index}", isPaid ? Skin.Green : isCurrent ? Skin.Yellow : Skin.Blue);
-        (number.Position, number.Scale) = isCurrent ? (new Vector2(RailX, -26), 0.7f) : (new(RailX, 0), 1);
+        (number.Position, number.Scale) = isCurrent ? (new Vector2(BrookX, -26), 0.7f) : (new(BrookX, 0), 1);
         (card.Skin, card.Alpha) = (isCurrent ? Skin.Yellow : Skin.Ivory, isPaid ? 0.75f : 1);
-        card.Lit = light.Active = cart.Active = isCurrent;
+        card.Lit = light.Active = pan.Active = isCurrent;
         need.Text = $"x{stage.TargetNum}";
         prize.OnInit([.. stage.RewardTypeList.Zip(stage.RewardNumList, (item, count) => new ItemData(item, count))]);
         (prize.Active, tick.Active, padlock.Active) = (!isPaid, isPaid, !isPaid && !isCurrent);

@@ -3,13 +3,13 @@ using static Velmora.Game.GoldCollection.GoldCollectionFeature;
 
 namespace Velmora.Game.GoldCollection;
 
-/// <summary>The mine on the map. It takes in the gold of a won level, and then sends out the bar on which stages are paid.</summary>
+/// <summary>The gold rush on the map. It takes in the gold of a won level, and then sends out the bar on which stages are paid.</summary>
 public sealed class GoldCollectionEntrance : EntranceUIForm
 {
     GoldBar? bar;
     bool hasGoldLanded;
 
-    public GoldCollectionEntrance() : base("Gold.OnMap", "Mine[Cart]", Skin.Yellow) => UIType = UIFormType.LeftUI;
+    public GoldCollectionEntrance() : base("Gold.OnMap", "GoldPan", Skin.Yellow) => UIType = UIFormType.LeftUI;
 
     public override EntranceRank Rank => EntranceRank.Passing;
 

@@ -10,7 +10,7 @@ public sealed class GoldCollectionLosePanel : BaseGameFailPanel
 
     public override bool IsShowFailPanel => Collected > 0 && DTLevelUtil.IsSpecialGoldTile(GameManager.PlayerData.RealLevel(0));
 
-    public override IEnumerable<Stake> Stakes => Stake.Missed(Collected, "Mine[Cart]", "Gold.Title");
+    public override IEnumerable<Stake> Stakes => Stake.Missed(Collected, "GoldPan", "Gold.Title");
 
     static int Collected => LevelAttempt.Current.Gold;
 
@@ -24,9 +24,9 @@ public sealed class GoldCollectionLosePanel : BaseGameFailPanel
             Add(Caption("Gold.LoseTaskReward"));
             return;
         }
-        var cart = Add(new Sprite("Mine[Cart]", 320, 320) { Position = new(-70, PictureY) });
-        cart.Add(new RichText(TextLooks.Gold, 120, $"x{Collected}") { X = 250 });
-        PopIn(cart);
+        var pan = Add(new Sprite("GoldPan", 320, 320) { Position = new(-70, PictureY) });
+        pan.Add(new RichText(TextLooks.Gold, 120, $"x{Collected}") { X = 250 });
+        PopIn(pan);
         Add(Caption(GameManager.Localization.GetString("Gold.LoseGolds", "<color=#217F02>", "</color>")));
     }
 }

@@ -3,10 +3,10 @@ using static Velmora.Game.GoldCollection.GoldCollectionFeature;
 
 namespace Velmora.Game.GoldCollection;
 
-/// <summary>The mine: the cart with the stage that is being filled, and below it all stages as stops on a rail.</summary>
+/// <summary>The river: the pan with the stage that is being filled, and below it all stages along a brook.</summary>
 public sealed class GoldCollectionMenu : PopupMenuForm
 {
-    readonly Node cart;
+    readonly Node pan;
     readonly ClockBar clockBar;
     readonly StageBar bar;
     readonly ScrollArea scrollArea;
@@ -18,8 +18,9 @@ public sealed class GoldCollectionMenu : PopupMenuForm
         Children =
         [
             new Backdrop(),
-            Scenes.Show("Mine"),
-            cart = new Sprite("Mine[Cart]", 430, 430) { Y = 530 },
+            Scenes.Show("GoldRush"),
+            new Sprite("GoldBrook") { Position = GoldRushArt.BrookPlace },
+            pan = new Sprite("GoldPan", 430, 430) { Y = 530 },
             new Ribbon(560, 130, Skin.Yellow, "Gold.Title") { Y = 860, Tail = 56 },
             GoldCollectionRules.Button(new(-476, 884)),
             new CloseButton { Name = "Close", Position = new(476, 884), Clicked = HideSelf },
@@ -34,7 +35,7 @@ public sealed class GoldCollectionMenu : PopupMenuForm
         bar.Add(new DelayButton { Name = "Prize", X = 270, Size = new(160), Clicked = OnChestButtonClick });
     }
 
-    protected override Node Body => cart;
+    protected override Node Body => pan;
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {

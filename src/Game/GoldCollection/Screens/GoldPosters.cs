@@ -4,11 +4,11 @@ using static Velmora.Game.GoldCollection.GoldCollectionFeature;
 
 namespace Velmora.Game.GoldCollection;
 
-/// <summary>A look into the mine, at its cart.</summary>
+/// <summary>The river, and the pan in it.</summary>
 public abstract class GoldPoster : PosterPopup
 {
     protected GoldPoster()
-        : base("Gold.Title", Skin.Yellow, new Sprite("Mine") { Y = -480, Scale = 0.92f }, new Sprite("Mine[Cart]", 520, 520)) =>
+        : base("Gold.Title", Skin.Yellow, new Sprite("GoldRush") { Y = -480, Scale = 0.92f }, new Sprite("GoldPan", 520, 520)) =>
         window.Add(GoldCollectionRules.Button(new(-380, 510)));
 }
 
@@ -47,7 +47,7 @@ public sealed class GoldCollectionEndPanel : GoldPoster
 }
 
 public sealed class GoldCollectionRules() : PicturedRules("Gold.Title", Skin.Yellow,
-    new(ThreeTiles(), "Gold.Rule1"), new("Mine[Cart]", "Gold.Rule2"), new("TotalItemAtlas[Chest3_Open]", "Gold.Rule3"))
+    new(ThreeTiles(), "Gold.Rule1"), new("GoldPan", "Gold.Rule2"), new("TotalItemAtlas[Chest3_Open]", "Gold.Rule3"))
 {
     public static RulesButton Button(Vector2 place) => new()
     {
