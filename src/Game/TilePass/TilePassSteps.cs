@@ -12,6 +12,21 @@ static class TilePassSteps
 
     static TilePassModel Pass => TilePassModel.Instance;
 
+    /// <summary>
+    /// The fuel of all wins counts from the season's first arrival on. Its page can wait for a quiet one, or for a tap on its button.
+    /// </summary>
+    public static void BeginTilePass()
+    {
+        if (!IsStartDue || MayGreet)
+        {
+            StartUnless(waits: false, ProcessType.ShowTilePassStartMenu, StartTilePass);
+            return;
+        }
+        SeasonPass.Join();
+        Hud?.Entrance<TilePassEntrance>()?.Refresh();
+        End(ProcessType.ShowTilePassStartMenu);
+    }
+
     public static void StartTilePass()
     {
         const ProcessType step = ProcessType.ShowTilePassStartMenu;
@@ -47,7 +62,7 @@ static class TilePassSteps
     public static void OpenIfMuchWaits()
     {
         const ProcessType step = ProcessType.ShowTilePassPanel;
-        if (!Pass.IsNeedOpenTilePassPanelByUnClaimedRewardNum(Pass.CheckUnclaimedRewards())) return;
+        if (!Pass.ShowedStartMenu || !Pass.IsNeedOpenTilePassPanelByUnClaimedRewardNum(Pass.CheckUnclaimedRewards())) return;
         GameManager.Process.Unregister(step);
         // where something else has come first, the next fuel asks again
         GameManager.Process.Register(step, 1, () => StartUnless(!MayGreet, step, () =>

@@ -1,5 +1,7 @@
 using Velmora.Game.League;
 using Velmora.Game.LevelFlow;
+using Velmora.Game.Map;
+using Velmora.Game.TilePass;
 
 namespace Velmora.Tests;
 
@@ -103,10 +105,18 @@ public sealed class MapStepTests : IDisposable
         }
         Assert.Equal(
             [
-                "18 LoginGiftPanel", "20 LoginGiftPanel", "25 PersonRankWelcomeMenu", "30 CardSetStartPanel", "32 TilePassStartMenu",
+                "18 LoginGiftPanel", "20 LoginGiftPanel", "25 PersonRankWelcomeMenu", "30 CardSetStartPanel",
                 "40 LoginGiftPanel", "41 GoldCollectionStartPanel",
             ],
             seen);
+
+        // the season pass counts wins without its page, which a tap on its button brings
+        Assert.True(SeasonPass.IsRunning);
+        driver.Tap(MapTopPanelManager.Current!.Entrance<TilePassEntrance>()!.EntranceBtn);
+        driver.Advance(1);
+        driver.Tap("GoOn");
+        driver.Advance(2);
+        Assert.True(GameManager.UI.HasUIForm(nameof(TilePassMainMenu)) && !TilePassSteps.IsStartDue && GameManager.Process.Count == 0);
     }
 
     [Fact]

@@ -62,7 +62,7 @@ public sealed class MapSteps
         Greeting(ProcessType.ShowGoldCollectionStartPanel, 19, 19, GoldCollectionSteps.StartGoldCollection, () => GoldCollectionSteps.IsStartDue),
         Result(ProcessType.ShowGoldCollectionEndPanel, 20, 20, GoldCollectionSteps.EndGoldCollection, () => GoldCollectionSteps.IsEndDue),
         new(ProcessType.ResetGoldCollectionData, 21, 21, GoldCollectionSteps.ResetGoldCollection),
-        Greeting(ProcessType.ShowTilePassStartMenu, 23, 23, TilePassSteps.StartTilePass, () => TilePassSteps.IsStartDue),
+        new(ProcessType.ShowTilePassStartMenu, 23, 23, TilePassSteps.BeginTilePass),
         Result(ProcessType.ShowTilePassEndProcess, 24, 24, TilePassSteps.EndTilePass, () => TilePassSteps.IsEndDue),
         new(ProcessType.ResetTilePassData, 25, 25, TilePassSteps.ResetTilePass),
         Greeting(ProcessType.ShowBalloonRiseStartMenu, 19, 19, BalloonRaceSteps.InviteToBalloonRace, () => BalloonRaceSteps.IsInvitationDue),

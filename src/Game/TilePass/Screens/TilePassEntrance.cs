@@ -11,7 +11,11 @@ public sealed class TilePassEntrance() : EntranceUIForm("TilePass.OnMap", "TileP
 
     static TilePassModel Pass => TilePassModel.Instance;
 
-    public override void OnButtonClick() => GameManager.UI.ShowUIForm(nameof(TilePassMainMenu));
+    public override void OnButtonClick()
+    {
+        if (TilePassSteps.IsStartDue) TilePassSteps.StartTilePass();
+        else GameManager.UI.ShowUIForm(nameof(TilePassMainMenu));
+    }
 
     public override void Refresh()
     {
@@ -19,7 +23,7 @@ public sealed class TilePassEntrance() : EntranceUIForm("TilePass.OnMap", "TileP
         if (!Active) return;
         ShowTime(Pass.EndTime, () => Active = false, isDeadline: true);
         var waiting = Pass.CheckUnclaimedRewards();
-        SetWarningSign(waiting > 0, waiting);
+        SetWarningSign(waiting > 0 || !Pass.ShowedStartMenu, waiting);
     }
 
     public override void FlyReward()
