@@ -78,7 +78,7 @@ public sealed class TileImageCell : LoopCell
     {
         button.KillTweens();
         button.Scale = 1;
-        (button.Skin, button.Icon, button.Text) = (Skin.Yellow, "", "Common.Buy");
+        (button.Skin, button.Text) = (Skin.Yellow, "Common.Buy"); // still with the coin
         Tween.Sequence(button)
             .Append(button.PunchScale(0.12f, 0.4f, 2)).Call(() => isAsking = true)
             .Interval(SecondsToConfirm).Call(() => UpdateContent(data.ID));
