@@ -154,7 +154,7 @@ static class LevelScenes
     public static readonly SceneFamily[] All = [.. Table.ReplaceLineEndings("\n").Split("\n\n").SelectMany(ReadTheme)];
 
     /// <summary>Behind the challenges of the calendar.</summary>
-    public static readonly SceneFamily Calendar = Make(SceneFamilies.Named("Blossom"), "golden castle balloon trophy wrapped-gift");
+    public static readonly SceneFamily Calendar = Make(SceneFamilies.Named("Sky islands"), "golden castle balloon trophy wrapped-gift");
 
     static IEnumerable<SceneFamily> ReadTheme(string paragraph)
     {

@@ -83,6 +83,6 @@ public sealed record MonthlyChest(DateTime Month, int Index)
         canvas.Box(new(-36, -70, 36, 82), 6, Gold);
         canvas.RoundedShape(bow, 14, Hex("8F4506"));
         canvas.Shape(bow, Gold);
-        canvas.Thing("cherry-blossom", 0, -78, 130, shadow: 5);
+        canvas.Thing("star", 0, -78, 130, shadow: 5);
     }
 }
