@@ -17,14 +17,16 @@ static class TilePassSteps
     /// </summary>
     public static void BeginTilePass()
     {
-        if (!IsStartDue || MayGreet)
+        const ProcessType step = ProcessType.ShowTilePassStartMenu;
+        var isUnsettled = IsEndDue || Pass.ShowedEndMenu; // the last season may have ended unseen, and its fuel belongs to no other
+        if (isUnsettled || !IsStartDue || MayGreet)
         {
-            StartUnless(waits: false, ProcessType.ShowTilePassStartMenu, StartTilePass);
+            StartUnless(isUnsettled, step, StartTilePass);
             return;
         }
         SeasonPass.Join();
         Hud?.Entrance<TilePassEntrance>()?.Refresh();
-        End(ProcessType.ShowTilePassStartMenu);
+        End(step);
     }
 
     public static void StartTilePass()

@@ -190,6 +190,26 @@ public sealed class SeasonPassTests(Xunit.Abstractions.ITestOutputHelper output)
         Assert.Equal((coins + 100, 0, 0), (Player.CoinNum, Pass.TotalTargetNum, Pass.LastRecordTargetNum));
     }
 
+    /// <summary>It began quietly, and nobody ever opened it.</summary>
+    [Fact]
+    public void ASeasonThatEndsUnseenIsSettledBeforeTheNextBegins()
+    {
+        Join(fuel: 14);
+        Pass.ShowedStartMenu = false;
+        SkipDays(28);
+        RunStep(ProcessType.ShowTilePassStartMenu, TilePassSteps.BeginTilePass);
+        Assert.Equal((false, false, 14), (IsOpen<TilePassStartMenu>(), SeasonPass.IsRunning, Pass.TotalTargetNum));
+
+        var coins = Player.CoinNum;
+        RunStep(ProcessType.ShowTilePassEndProcess, () => TilePassSteps.EndTilePass(offersLastChance: false));
+        game.Press("GoOn", wait: 0.1f);
+        Collect();
+        RunStep(ProcessType.ShowTilePassStartMenu, TilePassSteps.BeginTilePass); // at the same arrival
+        Assert.Equal((true, false), (Player.CoinNum > coins, IsOpen<TilePassStartMenu>()));
+        Arrive();
+        Assert.Equal((true, 0), (IsOpen<TilePassStartMenu>(), Pass.TotalTargetNum));
+    }
+
     [Fact]
     public void TheEndMenuCanLeadStraightIntoTheNextPeriod()
     {

@@ -3,8 +3,10 @@ using static Velmora.Game.GoldCollection.GoldCollectionFeature;
 namespace Velmora.Game.GoldCollection;
 
 public sealed class GoldCollectionScrollColumn(GoldCollectionStage stage, Action<GoldCollectionStage, Vector2> explain)
-    : ScrollColumn<GoldCollectionColumn>(215)
+    : ScrollColumn<GoldCollectionColumn>(StopHeight)
 {
+    const float StopHeight = 215;
+
     protected override void Show(GoldCollectionColumn row) => row.OnInit(stage, explain);
 }
 
