@@ -213,7 +213,7 @@ public sealed class HiddenTempleMainMenu : CenterForm, IItemFlyReceiver, ICustom
     void OfferAfterLastBlow()
     {
         if (IsFinished || !IsOfferDue || DigArea.CurDigBoard is not { Stage.IsComplete: false }) return;
-        if (!GameManager.UI.IsHasFormInGroup(nameof(UIFormType.PopupUI))) Offer();
+        if (!GameManager.UI.IsAsyncLoading && !GameManager.UI.IsHasFormInGroup(nameof(UIFormType.PopupUI))) Offer();
     }
 
     void Offer()

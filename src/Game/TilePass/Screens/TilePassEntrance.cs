@@ -13,7 +13,7 @@ public sealed class TilePassEntrance() : EntranceUIForm("TilePass.OnMap", "TileP
 
     public override void OnButtonClick()
     {
-        if (TilePassSteps.IsStartDue) TilePassSteps.StartTilePass();
+        if (SeasonPass.IsRunning && TilePassSteps.IsStartDue) TilePassSteps.StartTilePass();
         else GameManager.UI.ShowUIForm(nameof(TilePassMainMenu));
     }
 
