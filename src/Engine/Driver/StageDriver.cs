@@ -72,7 +72,7 @@ public sealed class StageDriver : IDisposable
 
     public void TapText(string text) => Tap(FindText(text));
 
-    /// <summary>Taps the middle of a node, which must be what a finger there would hit.</summary>
+    /// <summary>Taps the middle of a node, which must be what a finger there would hit, as soon as that counts.</summary>
     public void Tap(Node node)
     {
         var place = node.ToCanvas(node.BoxCenter);
@@ -80,6 +80,8 @@ public sealed class StageDriver : IDisposable
         if (hit == null || !(hit.IsBelow(node) || node.IsBelow(hit)))
             throw new DriverException(
                 $"{node.Name} can't be tapped at {place}: {(hit == null ? "nothing takes taps there" : $"{hit.Name} covers it")}.");
+        var pressed = hit.SelfAndAncestors().FirstOrDefault(part => part is IPressable);
+        AdvanceUntil(() => pressed == null || Stage.Input.Counts(pressed), 1, $"{node.Name} being in reach long enough");
         Tap(place);
     }
 

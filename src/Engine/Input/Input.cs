@@ -8,17 +8,11 @@ public sealed class Input
 {
     /// <summary>A finger that moves less than this still taps.</summary>
     const float DragDistance = 24;
-    const float DoubleTapSeconds = 0.4f;
-
-    /// <summary>A finger on its way to a button of a screen that goes by itself arrives at most so late, and so far from its middle.</summary>
-    const float LateSeconds = 1, LateDistance = 90;
 
     readonly Stage stage;
     readonly Queue<Action> waiting = new();
     Node? pressed, dragged, rightPressed;
     ITextTarget? focus;
-    (Node? Screen, Vector2 Place, double Until, float Reach, long Frame) lastTap;
-    bool isIgnored;
 
     internal Input(Stage stage) => this.stage = stage;
 
@@ -35,6 +29,9 @@ public sealed class Input
 
     /// <summary>Every press, before any node hears of it.</summary>
     public event Action<Pointer>? AnyPress;
+
+    /// <summary>Whether a press counts for the node that would answer it. Until it does, only drags do.</summary>
+    public Func<Node, bool> Counts { get; set; } = _ => true;
 
     /// <summary>Where typed text goes.</summary>
     public ITextTarget? Focus
@@ -76,26 +73,6 @@ public sealed class Input
     public void Text(string text) => waiting.Enqueue(() => focus?.OnText(text));
 
     public void PressKey(Key key, bool shift = false, bool control = false) => waiting.Enqueue(() => DoKey(key, shift, control));
-
-    /// <summary>A button of this screen acts now. Where that closes the screen, a double tap ends there, and not on what lay below.</summary>
-    public void NoteTap(Node? screen) =>
-        lastTap = (screen, Pointer.PressedAt, stage.Clock.UnscaledTime + DoubleTapSeconds, DragDistance, stage.Clock.Frame);
-
-    /// <summary>A screen goes by itself. A tap meant for its button at this place may come too late, and ends there as well.</summary>
-    public void NoteLeaving(Node screen, Vector2 place) =>
-        lastTap = (screen, place, stage.Clock.UnscaledTime + LateSeconds, LateDistance, lastTap.Frame);
-
-    /// <summary>The press that <see cref="AnyPress"/> tells of was meant for something else, and presses nothing.</summary>
-    public void IgnorePress() => isIgnored = true;
-
-    /// <summary>A button has acted in this frame. What it opens stands in the next.</summary>
-    public bool HasActed => lastTap.Frame == stage.Clock.Frame;
-
-    /// <summary>A press here would be the second half of a double tap, whose first half a button has answered.</summary>
-    public bool IsDoubleTap(Vector2 point) =>
-        lastTap.Screen != null
-            && stage.Clock.UnscaledTime < lastTap.Until
-            && Vector2.Distance(point, lastTap.Place) < lastTap.Reach;
 
     /// <summary>From pixels of the window to the canvas.</summary>
     public Vector2 FromPixels(float x, float y)
@@ -155,23 +132,18 @@ public sealed class Input
     {
         if (Pointer.IsDown) LetGo();
         Pointer.Position = Pointer.PressedAt = point;
-        Pointer.PressedTime = stage.Clock.Time;
         Pointer.Delta = Vector2.Zero;
         (Pointer.IsDown, Pointer.IsDragging) = (true, false);
-        isIgnored = false;
         AnyPress?.Invoke(Pointer);
 
         var hit = HitTest(point);
         if (focus != null && hit != focus as Node) Focus = null;
-        if (EndsDoubleTap(point)) hit = null;
-        pressed = isIgnored ? null : Asked<IPressable>(hit) as Node; // it may still be the start of a drag
+        pressed = Asked<IPressable>(hit) as Node; // it may still be the start of a drag
+        if (pressed != null && !Counts(pressed)) pressed = null;
         dragged = Asked<IDraggable>(hit) as Node;
         if (dragged is IDraggable target && target.OnTouch(Pointer)) pressed = null;
         (pressed as IPressable)?.OnPress(Pointer);
     }
-
-    /// <summary>Of one that was meant for a screen that is gone.</summary>
-    bool EndsDoubleTap(Vector2 point) => lastTap.Screen is { ActiveInTree: false } && IsDoubleTap(point);
 
     void DoMove(Vector2 point)
     {
@@ -192,7 +164,7 @@ public sealed class Input
     void DoRelease(Vector2 point)
     {
         if (!Pointer.IsDown) return;
-        Pointer.Position = Pointer.ReleasedAt = point;
+        Pointer.Position = point;
         Pointer.IsDown = false;
         var target = pressed;
         pressed = null;

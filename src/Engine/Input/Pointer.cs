@@ -10,19 +10,10 @@ public sealed class Pointer
 
     public Vector2 PressedAt { get; internal set; }
 
-    /// <summary>Where the last touch ended.</summary>
-    public Vector2 ReleasedAt { get; internal set; }
-
-    /// <summary>When, by the stage's clock.</summary>
-    public double PressedTime { get; internal set; }
-
     public bool IsDown { get; internal set; }
 
     /// <summary>Has moved far enough that this is no tap any more.</summary>
     public bool IsDragging { get; internal set; }
-
-    /// <summary>As it was in this place: by now the real one may be on its way elsewhere.</summary>
-    public static Pointer At(Vector2 place) => new() { Position = place, PressedAt = place, ReleasedAt = place };
 }
 
 /// <summary>Something that can be pressed. A click is a press and a release over the same node.</summary>

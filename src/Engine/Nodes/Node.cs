@@ -36,6 +36,9 @@ public partial class Node
     /// <summary>On the stage, active, and so is everything above it.</summary>
     public bool ActiveInTree { get; private set; }
 
+    /// <summary>When it last became so, in real seconds of the game.</summary>
+    public double ActiveSince { get; private set; }
+
     public bool IsDestroyed { get; private set; }
 
     internal bool IsRoot { get; init; }
@@ -89,6 +92,7 @@ public partial class Node
         ActiveInTree = now;
         if (now)
         {
+            ActiveSince = Stage.Current.Clock.UnscaledTime;
             Stage.Current.NodeEnabled(this);
             Guard(OnEnable, "enable");
         }

@@ -12,7 +12,7 @@ public sealed class ActivityComponent : FrameworkComponent, IActivityProcess
     const int RememberedEnds = 2;
 
     ActivityManagerBase[]? managers;
-    bool isInitialized, hasWaited;
+    bool isInitialized;
     int lastEndActivityId;
 
     /// <summary>Made on first use; a test may put its own in their place.</summary>
@@ -49,11 +49,9 @@ public sealed class ActivityComponent : FrameworkComponent, IActivityProcess
 
     public void ActivityEndProcess() => TellAll(manager => manager.ActivityEndProcess());
 
-    /// <summary>Where another has just said goodbye, the next arrival is soon enough.</summary>
     public void ActivityStartProcess()
     {
-        hasWaited = MapSteps.HasGreeted && !hasWaited;
-        if (!hasWaited) EngineUtility.InvokeSafely(() => ChooseNext()?.ActivityStartProcess());
+        EngineUtility.InvokeSafely(() => ChooseNext()?.ActivityStartProcess());
         TellAll(manager =>
         {
             if (manager.IsPromised) manager.ActivityStartProcess();

@@ -19,36 +19,12 @@ public interface IActivityProcess
 /// <summary>One of the activities that take turns. It joins them with a line in <see cref="RoutineActivities"/>.</summary>
 public abstract class ActivityManagerBase : IActivityProcess
 {
-    const string VisitKey = "LastActivityVisit";
-
-    static readonly TimeSpan Peace = TimeSpan.FromHours(1);
-
     public abstract int ActivityID { get; }
-
-    /// <summary>
-    /// Its screen may come up without being asked for: nothing else comes before the map, and the player hasn't been in any activity
-    /// for an hour. Until then the mark on its entrance says enough.
-    /// </summary>
-    public bool MayOpenByItself => MapSteps.MayRemind && (MapSteps.Now - ReadVisit(VisitKey)).Duration() >= Peace;
-
-    /// <summary>What waits there has been seen; more of it is no news.</summary>
-    public bool WasVisitedToday => ReadVisit(OwnVisitKey).Date == MapSteps.Now.Date;
 
     /// <summary>Its locked entrance has named the level that the player has just reached: it doesn't wait for its turn.</summary>
     public virtual bool IsPromised => false;
 
     protected bool IsInitialized { get; private set; }
-
-    string OwnVisitKey => $"{VisitKey}_{ActivityID}";
-
-    /// <summary>The player is in there, whoever led the way.</summary>
-    public virtual void NoteVisit()
-    {
-        var now = StoredDate.Write(MapSteps.Now);
-        Stage.Current.Settings.SetString(VisitKey, now);
-        Stage.Current.Settings.SetString(OwnVisitKey, now);
-        GameManager.Task.AddSaveDataTask();
-    }
 
     public void Initialize()
     {
@@ -87,6 +63,4 @@ public abstract class ActivityManagerBase : IActivityProcess
     protected virtual void OnInitialize() { }
 
     protected virtual void OnShutdown() { }
-
-    static DateTime ReadVisit(string key) => StoredDate.TryRead(Stage.Current.Settings.GetString(key), out var visit) ? visit : default;
 }

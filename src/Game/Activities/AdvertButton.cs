@@ -11,7 +11,7 @@ public sealed class AdvertButton : CandyButton
     public AdvertButton(float width, float height, string caption, string placement) : base(width, height, Skin.Yellow, caption)
     {
         (this.caption, this.placement) = (caption, placement);
-        (Name, HasPrice) = (placement, true);
+        (Name, IsFinal) = (placement, true);
         Icon = "Things[clapper-board]";
         Face.FontSize = height * 0.36f;
         Clicked = Watch;

@@ -35,14 +35,10 @@ public abstract class ContestMenu : PopupMenuForm, ICustomOnEscapeBtnClicked
     protected static CandyButton MakeRulesButton(string rules) =>
         new RulesButton(110) { Position = new(-455, 860), Clicked = () => GameManager.UI.ShowUIForm(rules) };
 
-    /// <summary>Shows a form on which the map's steps wait as they did on this one.</summary>
-    protected static void LeadOn(string form, Action endSteps) =>
-        GameManager.UI.ShowUIForm(form, shown => shown.SetHideAction(endSteps), endSteps);
-
     /// <summary>On to the next level. No other step opens a popup over its menu.</summary>
-    protected void LeadToLevel(Action endSteps)
+    protected void LeadToLevel()
     {
-        StepAside();
-        LeadOn(nameof(LevelPlayMenu), () => GameManager.Task.AddDelayTriggerTask(LevelStartSeconds, endSteps));
+        var end = StepAside();
+        MapSteps.Show(nameof(LevelPlayMenu), () => GameManager.Task.AddDelayTriggerTask(LevelStartSeconds, end));
     }
 }

@@ -5,22 +5,19 @@ namespace Velmora.Game.BalloonRace;
 /// <summary>The balloon race on the map: its invitation and its result.</summary>
 static class BalloonRaceSteps
 {
-    public static bool IsInvitationDue => IsOnline && Race.CheckIsOpen && Race.Stage == 0 && !BalloonRiseModel.Instance.PoppedStartMenu
-        && !SystemInfoManager.CheckIsSpecialDeviceCloseLowPriorityPop();
-
-    public static bool IsResultDue => IsOnline && Race.IsStageOver;
-
     static BalloonRiseActivityManager Race => BalloonRiseActivityManager.Instance;
 
     public static void InviteToBalloonRace()
     {
-        if (IsInvitationDue) Show(ProcessType.ShowBalloonRiseStartMenu, nameof(BalloonRiseStartMenu));
+        var isDue = IsOnline && Race.CheckIsOpen && Race.Stage == 0 && !BalloonRiseModel.Instance.PoppedStartMenu
+            && !SystemInfoManager.CheckIsSpecialDeviceCloseLowPriorityPop();
+        if (isDue) Show(ProcessType.ShowBalloonRiseStartMenu, nameof(BalloonRiseStartMenu));
         else End(ProcessType.ShowBalloonRiseStartMenu);
     }
 
     public static void ShowBalloonRaceResult()
     {
-        if (IsResultDue) Show(ProcessType.ShowBalloonRiseRewardProcess, nameof(BalloonRiseMainMenu));
+        if (IsOnline && Race.IsStageOver) Show(ProcessType.ShowBalloonRiseRewardProcess, nameof(BalloonRiseMainMenu));
         else End(ProcessType.ShowBalloonRiseRewardProcess);
     }
 

@@ -10,16 +10,14 @@ static class BeanstalkSteps
     {
         const ProcessType step = ProcessType.CheckClimbBeanstalk;
         GameManager.PlayerData.IsFirstShowEveryday = false;
-        GameManager.Process.RegisterAfter(
-            GameManager.Process.CurrentProcessName ?? "", step, () => Show(step, Climb.GetClimbBeanstalkMenuName(name), shown: HideMask),
-            Climb.CheckActivityStateNeedToLockProcess);
+        QueueNext(step, () => Show(step, Climb.GetClimbBeanstalkMenuName(name)), Climb.CheckActivityStateNeedToLockProcess);
     }
 
     public static void QueueLastChest()
     {
         const ProcessType step = ProcessType.ShowClimbBeanstalkEndProcess;
-        if (GameManager.Process.CurrentProcessName is { } running) GameManager.Process.RegisterAfter(running, step, ShowChest);
-        else ShowChest();
+        if (GameManager.Process.CurrentProcessName == null) ShowChest();
+        else QueueNext(step, ShowChest);
 
         static void ShowChest() => RewardManager.Instance.ShowNeedGetRewards(
             RewardPanelType.DefaultRewardPanel, autoGetReward: false, () => End(step), onCreatePanelSuccess: HideMask);

@@ -5,12 +5,9 @@ namespace Velmora.Game.CalendarChallenge;
 /// <summary>The calendar on the map: it opens after one of its levels, and is pointed out once.</summary>
 static class CalendarChallengeSteps
 {
-    /// <summary>The player comes back from one of its levels.</summary>
-    public static bool LeadsBack => GameManager.Task.CalendarChallengeManager is { NeedToShowAnim: true } or { LastFailDate: not null };
-
     public static void ShowCalendar()
     {
-        if (LeadsBack)
+        if (GameManager.Task.CalendarChallengeManager is { NeedToShowAnim: true } or { LastFailDate: not null })
             Show(ProcessType.ShowCalendarChallengeMenu, nameof(CalendarChallengeMenu));
         else End(ProcessType.ShowCalendarChallengeMenu);
     }

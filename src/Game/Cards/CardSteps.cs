@@ -7,11 +7,6 @@ static class CardSteps
 {
     static readonly TimeSpan Preview = TimeSpan.FromHours(24), Countdown = TimeSpan.FromHours(48);
 
-    /// <summary>Its button isn't on the map, and no prize brings cards, before the player has heard of it.</summary>
-    public static bool IsStartDue => CardSeason.IsWithinReach && CardSeason.IsRunning && !CardModel.Instance.ShowedPreviewPanel;
-
-    public static bool IsEndDue => IsSet(CardModel.Instance.CardEndTime) && HasPassed(CardModel.Instance.CardEndTime);
-
     public static void PreviewCardSeason()
     {
         var cards = CardModel.Instance;
@@ -50,7 +45,7 @@ static class CardSteps
     {
         const ProcessType step = ProcessType.ShowCardSetEndPanel;
         var cards = CardModel.Instance;
-        if (!IsEndDue)
+        if (!IsSet(cards.CardEndTime) || !HasPassed(cards.CardEndTime))
         {
             End(step);
             return;

@@ -21,14 +21,16 @@ public static class DigSteps
     /// <summary>Whichever step leads here, it ends when the screen closes.</summary>
     public static void OpenScreen() => GameManager.UI.ShowUIForm(nameof(HiddenTempleMainMenu), _ => MapSteps.HideMask(), OnScreenClosed);
 
-    internal static bool HasScreenOpenedByItself =>
-        GameManager.Process.CurrentProcessName is nameof(ShowHiddenTempleLastChance) or nameof(ShowHiddenTempleEndProcess);
-
-    internal static void QueueStart() => QueuePopup(ShowHiddenTempleStartProcess, nameof(HiddenTempleStartMenu));
+    internal static void QueueStart()
+    {
+        // this return doesn't count: who leaves the screen with the pack's pickaxes isn't sent back in
+        if (GameManager.Scene.SceneChangeType == SceneChangeType.GameToMap) ReturnsToSkip = 1;
+        QueuePopup(ShowHiddenTempleStartProcess, nameof(HiddenTempleStartMenu));
+    }
 
     internal static void QueueLastChance() => QueuePopup(ShowHiddenTempleLastChance, nameof(HiddenTempleLastChanceMenu));
 
-    /// <summary>With many pickaxes the screen opens by itself, at every fourth return from a level or as soon after it as it may.</summary>
+    /// <summary>With many pickaxes the screen opens by itself, at every fourth return from a level.</summary>
     internal static void QueueScreenIfMuchWaits()
     {
         if (Pickaxes < DigPlayerData.CanAutoShowMenuPickaxeNum || ReturnsToSkip > 0)
@@ -36,9 +38,8 @@ public static class DigSteps
             ReturnsToSkip--;
             return;
         }
-        if (!Manager.MayOpenByItself) return;
         ReturnsToSkip = ReturnsBetweenShows;
-        Queue(ShowHiddenTempleLastChance, OpenScreen);
+        MapSteps.QueueNext(ShowHiddenTempleLastChance, OpenScreen);
     }
 
     internal static void QueueEnd()
@@ -46,7 +47,7 @@ public static class DigSteps
         // who is digging may go on: the screen ends the run when it closes
         if (GameManager.UI.HasUIForm(nameof(HiddenTempleMainMenu))) return;
         if (GameManager.Process.CurrentProcessName == null) EndOrLetSpend();
-        else if (!GameManager.Process.IsContainProcess(ShowHiddenTempleEndProcess)) Queue(ShowHiddenTempleEndProcess, EndOrLetSpend);
+        else if (!GameManager.Process.IsContainProcess(ShowHiddenTempleEndProcess)) MapSteps.QueueNext(ShowHiddenTempleEndProcess, EndOrLetSpend);
     }
 
     /// <summary>It takes over whichever step has led to the screen. What left chests held follows it.</summary>
@@ -78,8 +79,5 @@ public static class DigSteps
         else OpenScreen();
     }
 
-    static void QueuePopup(ProcessType step, string form) => Queue(step, () => MapSteps.Show(step, form));
-
-    static void Queue(ProcessType step, Action start) =>
-        GameManager.Process.RegisterAfter(GameManager.Process.CurrentProcessName ?? "", step, start);
+    static void QueuePopup(ProcessType step, string form) => MapSteps.QueueNext(step, () => MapSteps.Show(step, form));
 }

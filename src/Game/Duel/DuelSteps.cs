@@ -7,10 +7,6 @@ static class DuelSteps
 {
     const float SecondsBeforeResult = 1;
 
-    /// <summary>It pays, or the next duel can begin. Else its word on the entrance is enough.</summary>
-    public static bool IsResultDue => Duel.PkGameStatus == PkGameStatus.Over && Outside.ReachesOthers
-        && (Duel.IsCanOpenByTime || Duel.PkGameOverStatus != PkGameOverStatus.Lose);
-
     static PkGameModel Duel => PkGameModel.Instance;
 
     /// <summary>After a level it comes by itself only with a result, or once to invite.</summary>
@@ -55,15 +51,13 @@ static class DuelSteps
         GameManager.UI.ShowUIForm(panel, form => form.SetHideAction(EndSteps), EndSteps);
     });
 
-    /// <summary>The time has run out on the map: the result comes by itself, unless the player is busy with something else.</summary>
-    public static void QueueResult() => GameManager.Task.AddDelayTriggerTask(SecondsBeforeResult, () =>
+    /// <summary>The time has run out: the result comes by itself once nothing else is before the map.</summary>
+    public static void QueueResult() => GameManager.Task.AddDelayTriggerTask(SecondsBeforeResult, () => OnceMapIsFree(() =>
     {
-        var queue = GameManager.Process;
-        var isBusy = queue.Count > 0 || GameManager.UI.IsHasFormInGroup(nameof(UIFormType.PopupUI)) || Hud is not { ActiveInTree: true };
-        if (isBusy || !Outside.ReachesOthers || Duel.PkGameStatus != PkGameStatus.Over) return;
-        queue.Register(ProcessType.ShowPkGameOver, 0, ShowResult);
-        queue.ExecuteProcess();
-    });
+        if (!Outside.ReachesOthers || Duel.PkGameStatus != PkGameStatus.Over) return;
+        GameManager.Process.Register(ProcessType.ShowPkGameOver, 0, ShowResult);
+        GameManager.Process.ExecuteProcess();
+    }));
 
     public static void EndSteps()
     {

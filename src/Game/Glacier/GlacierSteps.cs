@@ -7,14 +7,12 @@ static class GlacierSteps
 {
     const ProcessType Step = ProcessType.GlacierQuest;
 
-    public static bool IsPrizeDue => IsOnline && Quest.IsCanClaimedReward;
-
     static GlacierQuestTaskManager Quest => GlacierQuestTaskManager.Instance;
 
     public static void ShowGlacierQuest()
     {
         if (!IsOnline) End(Step);
-        else if (IsPrizeDue) ShowPrize();
+        else if (Quest.IsCanClaimedReward) ShowPrize();
         else Invite(GlacierQuestModel.Instance.NeedPopStart);
     }
 

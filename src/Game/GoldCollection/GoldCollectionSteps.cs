@@ -5,12 +5,6 @@ namespace Velmora.Game.GoldCollection;
 /// <summary>The gold collection on the map: its start, its bar and its end.</summary>
 static class GoldCollectionSteps
 {
-    public static bool IsStartDue => GoldCollectionModel.Instance is { ShowedFirstMenu: false, ShowedLastMenu: false, CurrentIndex: > 0 } gold
-        && NowLevel >= Constant.GameConfig.UnlockGoldCollectionLevel && !HasPassed(gold.EndTime);
-
-    public static bool IsEndDue => GoldCollectionModel.Instance is { ShowedLastMenu: false, CurrentIndex: > 0 } gold
-        && (HasPassed(gold.EndTime) || GameManager.Task.GoldCollectionTaskManager?.CheckAllTaskComplete() == true);
-
     public static void StartGoldCollection()
     {
         const ProcessType step = ProcessType.ShowGoldCollectionStartPanel;
@@ -34,32 +28,26 @@ static class GoldCollectionSteps
     {
         const ProcessType step = ProcessType.ShowGoldCollectionEndPanel;
         var (gold, manager) = (GoldCollectionModel.Instance, GameManager.Task.GoldCollectionTaskManager);
-        if (!IsEndDue) End(step);
-        else if (manager?.PayCompleteStages() is not { Count: > 0 }) Close();
-        else RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: false, Close, null, () =>
+        var isOver = manager?.CheckAllTaskComplete() == true || HasPassed(gold.EndTime);
+        if (gold.ShowedLastMenu || gold.CurrentIndex < 1 || !isOver) End(step);
+        else if (manager?.PayCompleteStages() is not { Count: > 0 }) ShowEnd();
+        else RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: false, ShowEnd, null, () =>
         {
             HideMask();
             RewardManager.Instance.RewardPanel?.Title = "Gold.Title";
         });
 
-        void Close()
-        {
-            if (HasPassed(gold.EndTime) && GoldCollectionTaskManager.IsOpen)
-            {
-                Reset(); // to who was away the next step shows the new week, not that the old one is over
-                End(step);
-                return;
-            }
-            // a week that is over can be told of later; one whose chests are all open must stop
-            if (HasPassed(gold.EndTime) && !MayGreet) End(step);
-            else Show(step, nameof(GoldCollectionEndPanel), shown: () => gold.ShowedLastMenu = true);
-        }
+        void ShowEnd() => Show(step, nameof(GoldCollectionEndPanel), shown: () => gold.ShowedLastMenu = true);
     }
 
     public static void ResetGoldCollection()
     {
         var gold = GoldCollectionModel.Instance;
-        if (HasPassed(gold.EndTime) && (gold.CurrentIndex < 1 || gold.ShowedLastMenu)) Reset();
+        if (HasPassed(gold.EndTime) && (gold.CurrentIndex < 1 || gold.ShowedLastMenu))
+        {
+            GameManager.Task.GoldCollectionTaskManager?.OnReset();
+            Hud?.Entrance<GoldCollectionEntrance>()?.Refresh();
+        }
         End(ProcessType.ResetGoldCollectionData);
     }
 
@@ -72,12 +60,5 @@ static class GoldCollectionSteps
             button.ShowBarPopupAnim();
         }
         else End(ProcessType.ShowGoldCollectionReward);
-    }
-
-    /// <summary>A week that has begun counts from now on, also where its page comes at a later arrival.</summary>
-    static void Reset()
-    {
-        GameManager.Task.GoldCollectionTaskManager?.OnReset();
-        Hud?.Entrance<GoldCollectionEntrance>()?.Refresh();
     }
 }

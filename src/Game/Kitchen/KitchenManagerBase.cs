@@ -11,8 +11,6 @@ public abstract partial class KitchenManagerBase(KitchenKind kind) : ActivityMan
 {
     const int FirstTickets = 5, NoRun = -1;
 
-    bool owesFarewell;
-
     public KitchenKind Kind => kind;
 
     public abstract IKitchenModel Model { get; }
@@ -46,16 +44,11 @@ public abstract partial class KitchenManagerBase(KitchenKind kind) : ActivityMan
         IsInitialized && NowLevel >= Constant.GameConfig.UnlockKitchenButtonLevel && CheckHaveAsset()
             && (CheckActivityHasStarted() ? Now < EndTime : IsPreviewed());
 
-    /// <summary>
-    /// A run that can't end yet, for want of a connection, is only announced to pay something. To whom the door never opened,
-    /// nobody says goodbye. Who starts the game for something better hears it after the first level.
-    /// </summary>
+    /// <summary>A run that can't end yet, for want of a connection, is only announced to pay something.</summary>
     public override void ActivityPreEndProcess()
     {
-        var isOver = CheckActivityIsUnlock() && CheckHaveAsset() && CheckActivityCanEnd() && (MayEndNow() || IsStageDue);
-        var isDue = isOver || (owesFarewell && !CheckActivityHasStarted());
-        owesFarewell = isDue && IsStartTaken && !IsStageDue;
-        if (isDue && !owesFarewell) ShowOnMap(kind.Step, KitchenPage.End);
+        if (!CheckActivityHasStarted() || !CheckHaveAsset() || !CheckActivityCanEnd()) return;
+        if (MayEndNow() || IsStageDue) ShowOnMap(kind.Step, KitchenPage.End);
     }
 
     public override void ActivityEndProcess()
@@ -82,23 +75,15 @@ public abstract partial class KitchenManagerBase(KitchenKind kind) : ActivityMan
         if (!CheckHaveAsset() || !CheckActivityHasStarted()) return;
         if (Model.IsFirstStart)
         {
-            if (!MayRemind) return; // who comes from another first page, or for a result, is welcomed the next time
-            NoteVisit();
+            Player.IsFirstShowEveryDay_Kitchen = false;
             ShowOnMap(kind.Step, KitchenPage.Welcome);
         }
-        else if (CheckActivityIsUnlock() && Now < EndTime && MayOpenByItself && !IsColdStart // who starts the game finds their map
-            && (WasVisitedToday ? IsLastDay && HasNewsOfTickets() : Player.IsFirstShowEveryDay_Kitchen || HasNewsOfTickets()))
+        else if (CheckActivityIsUnlock() && Now < EndTime && (HasNewsOfTickets() || Player.IsFirstShowEveryDay_Kitchen))
         {
-            NoteVisit();
+            RefreshChallengeNum();
+            Player.IsFirstShowEveryDay_Kitchen = false;
             ShowOnMap(kind.Step, KitchenPage.Main);
         }
-    }
-
-    public override void NoteVisit()
-    {
-        base.NoteVisit();
-        RefreshChallengeNum();
-        Player.IsFirstShowEveryDay_Kitchen = false;
     }
 
     /// <summary>The time is up before the player's eyes: no entrance with tickets in it goes without a word.</summary>
@@ -135,11 +120,7 @@ public abstract partial class KitchenManagerBase(KitchenKind kind) : ActivityMan
     protected virtual bool IsPreviewed() => false;
 
     protected void ShowOnMap(ProcessType step, KitchenPage page) =>
-        GameManager.Process.RegisterAfter(GameManager.Process.CurrentProcessName ?? "", step, () =>
-        {
-            HideMask();
-            Show(step, kind.Form(page), endsStep: true);
-        });
+        QueueNext(step, () => Show(step, kind.Form(page), endsStep: true));
 
     bool HasNewsOfTickets() => Tickets > Cost && ChallengeCount % kind.RemindsEvery == 0 && ChallengeCount != Model.ChallengeNum;
 }

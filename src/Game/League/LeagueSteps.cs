@@ -5,23 +5,12 @@ namespace Velmora.Game.League;
 /// <summary>The league on the map: its welcome, its result and the question for a name.</summary>
 static class LeagueSteps
 {
-    public static bool IsResultDue =>
-        GameManager.Task.PersonRankManager is { } league && league.CheckIsOpen() && league.TaskState == PersonRankState.Finished && IsOnline;
-
-    public static bool IsWelcomeDue
-    {
-        get
-        {
-            var league = GameManager.Task.PersonRankManager;
-            league?.CheckIsOpen();
-            return IsOnline && league is { TaskState: PersonRankState.None, HasShownTodayWelcome: false }
-                && NowLevel >= Constant.GameConfig.UnlockPersonRankGameLevel && Outside.ReachesOthers;
-        }
-    }
-
     public static void WelcomeToLeague()
     {
-        if (!IsWelcomeDue)
+        var league = GameManager.Task.PersonRankManager;
+        league?.CheckIsOpen();
+        if (!IsOnline || league is not { TaskState: PersonRankState.None, HasShownTodayWelcome: false }
+            || NowLevel < Constant.GameConfig.UnlockPersonRankGameLevel || !Outside.ReachesOthers)
         {
             End(ProcessType.PersonRankStart);
             return;
@@ -32,7 +21,8 @@ static class LeagueSteps
 
     public static void ShowLeagueResult()
     {
-        if (IsResultDue) ShowResult();
+        if (GameManager.Task.PersonRankManager is { } league && league.CheckIsOpen() && league.TaskState == PersonRankState.Finished && IsOnline)
+            ShowResult();
         else End(ProcessType.PersonRankFinish);
     }
 
@@ -41,7 +31,7 @@ static class LeagueSteps
     {
         if (PersonRankModel.Instance.TaskState != PersonRankState.Finished) return;
         if (GameManager.Scene.SceneType == SceneType.Map && !GameManager.UI.HasUIForm(nameof(PersonRankFinishedMenu)))
-            StartUnless(waits: false, ProcessType.PersonRankFinish, () => Show(ProcessType.PersonRankFinish, nameof(PersonRankFinishedMenu)));
+            StartUnlessElsewhere(ProcessType.PersonRankFinish, () => Show(ProcessType.PersonRankFinish, nameof(PersonRankFinishedMenu)));
     });
 
     public static void AskForLeagueName()

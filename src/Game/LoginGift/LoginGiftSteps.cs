@@ -5,13 +5,11 @@ namespace Velmora.Game.LoginGift;
 /// <summary>The day's gift on the map.</summary>
 static class LoginGiftSteps
 {
-    public static bool IsDue => NowLevel >= Constant.GameConfig.UnlockLoginGiftLevel
-        && !GameManager.DataNode.GetData("IsShowedLoginGift", false)
-        && GameManager.PlayerData.NeedShowLoginGiftByToday();
-
     public static void OfferLoginGift()
     {
-        if (!IsDue)
+        if (NowLevel < Constant.GameConfig.UnlockLoginGiftLevel
+            || GameManager.DataNode.GetData("IsShowedLoginGift", false)
+            || !GameManager.PlayerData.NeedShowLoginGiftByToday())
         {
             End(ProcessType.ShowDaliyGift);
             return;

@@ -15,7 +15,7 @@ static class MergeSteps
     public static void QueueStart(MergeActivityBase activity)
     {
         var (ui, look) = (GameManager.UI, activity.Look);
-        Queue(ProcessType.ShowMergeStartProcess, () => ui.ShowUIForm(look.NameOf(activity.StartForm), Announce, End, userData: MergePopup.Opening));
+        MapSteps.QueueNext(ProcessType.ShowMergeStartProcess, () => ui.ShowUIForm(look.NameOf(activity.StartForm), Announce, End, userData: MergePopup.Opening));
 
         void Announce(UIForm popup)
         {
@@ -45,7 +45,7 @@ static class MergeSteps
     {
         if (Process.IsContainProcess(ProcessType.ShowMergeEndProcess)) return;
         if (Process.Count == 0) Show();
-        else Queue(ProcessType.ShowMergeEndProcess, Show);
+        else MapSteps.QueueNext(ProcessType.ShowMergeEndProcess, Show);
 
         void Show()
         {
@@ -63,7 +63,7 @@ static class MergeSteps
     public static void KeepTurnForEnd()
     {
         if (Process.CurrentProcessName is nameof(ProcessType.AutoShowMergeProcess) or nameof(ProcessType.ShowMergeStartProcess))
-            Queue(ProcessType.ShowMergeEndProcess, () => { });
+            MapSteps.QueueNext(ProcessType.ShowMergeEndProcess, () => { });
     }
 
     public static void FinishEnd() => Process.EndProcess(ProcessType.ShowMergeEndProcess);
@@ -72,7 +72,7 @@ static class MergeSteps
     public static void GoOnAfterEnd()
     {
         FinishEnd();
-        if (Process.Count > 0 || MapSteps.HasGreeted || !MapSteps.IsMapInFront) return;
+        if (Process.Count > 0 || !MapSteps.IsMapInFront) return;
         MergeManager.Instance.ActivityStartProcess();
         Process.ExecuteProcess();
     }
@@ -82,24 +82,24 @@ static class MergeSteps
     {
         if (GameManager.Scene.SceneChangeType != SceneChangeType.GameToMap || GameManager.Network.CheckInternetIsNotReachable()) return;
         if (SystemInfoManager.IsSuperLowMemorySize || SystemInfoManager.CheckIsSpecialDeviceCloseLowPriorityPop()) return;
-        if (!MergeManager.Instance.MayOpenByItself || MergeManager.Instance.WasVisitedToday) return;
         if (MergeManager.PlayerData.MergeEnergyBoxNum < BoxesThatOpenBoard || IsUnseen(activity)) return;
 
         var rest = GameManager.DataNode.GetData(RestKey, 0);
         if (rest > 0) GameManager.DataNode.SetData(RestKey, rest - 1);
-        else Queue(ProcessType.AutoShowMergeProcess, () => MapSteps.Show(ProcessType.AutoShowMergeProcess, activity.Look.BoardName));
+        else MapSteps.QueueNext(ProcessType.AutoShowMergeProcess, () => MapSteps.Show(ProcessType.AutoShowMergeProcess, activity.Look.BoardName));
     }
-
-    public static bool HasBoardOpenedByItself => Process.CurrentProcessName == nameof(ProcessType.AutoShowMergeProcess);
 
     /// <summary>Who closes such a board without opening a box is left in peace for a while.</summary>
     public static void RestIfBoardOpenedByItself()
     {
-        if (HasBoardOpenedByItself) GameManager.DataNode.SetData(RestKey, RestingReturns);
+        if (Process.CurrentProcessName == nameof(ProcessType.AutoShowMergeProcess)) GameManager.DataNode.SetData(RestKey, RestingReturns);
     }
 
+    /// <summary>Who leaves a new period's board with many boxes isn't led straight back by the step that comes next.</summary>
     public static void OnBoardClosed()
     {
+        var wasStart = Process.CurrentProcessName == nameof(ProcessType.ShowMergeStartProcess);
+        if (wasStart && MergeManager.PlayerData.MergeEnergyBoxNum >= BoxesThatOpenBoard) GameManager.DataNode.SetData(RestKey, 1);
         Process.EndProcess(ProcessType.AutoShowMergeProcess);
         Process.EndProcess(ProcessType.ShowMergeStartProcess);
     }
@@ -107,6 +107,4 @@ static class MergeSteps
     static bool IsUnseen(MergeActivityBase activity) => Stage.Current.Settings.GetInt(UnseenKey) == activity.PeriodId;
 
     static void End() => Process.EndProcess(ProcessType.ShowMergeStartProcess);
-
-    static void Queue(ProcessType step, Action start) => Process.RegisterAfter(Process.CurrentProcessName ?? "", step, start);
 }

@@ -112,7 +112,7 @@ sealed class RewardShow(RewardManager manager, RewardPanel? panel, RewardArea ar
         var clock = Stage.Current.Clock;
         var limit = clock.Time + LongestHide;
         shown.KillTweens(); // a hurried panel may still have something to show
-        shown.VeilAll(!isHurried);
+        shown.CoverAll(!isHurried);
         Try(shown.ClearOnClickEvent);
         if ((area.HasCardPacks || FliesOverWords) && !IsLeftAlone) shown.StayDark();
         area.HideAmounts();

@@ -1,4 +1,5 @@
 using Velmora.Game.LevelFlow;
+using Velmora.Game.Shop;
 using static Velmora.Game.Frame.MapSteps;
 
 namespace Velmora.Game.Rewards;
@@ -46,7 +47,7 @@ static class RewardSteps
             Hud?.UpdateHelpBtn();
             return;
         }
-        IsLevelWinBack = true;
+        LevelPacks.NoteWin();
         RewardManager.Instance.AddNeedGetReward(TotalItemData.Coin, coins);
         RewardManager.Instance.AddNeedGetReward(TotalItemData.Star, stars);
         settings.SetInt("LevelWinCoin", 0);

@@ -18,7 +18,6 @@ static class ShopSteps
         else RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.TilePassRewardPanel, false, () => End(step));
     }
 
-    /// <summary>It keeps until an arrival at which nothing else comes first.</summary>
     public static void OfferToRemoveAds()
     {
         var player = GameManager.PlayerData;
@@ -50,16 +49,9 @@ static class ShopSteps
     public static void OfferPack()
     {
         const ProcessType step = ProcessType.ShowActivityPackWhenBackToMap;
-        if (IsLevelWinBack
-            && GameManager.Scene.SceneChangeType == SceneChangeType.GameToMap
-            && (NowLevel - 1) % LevelPacks.CeremonyInterval == 0)
+        if (LevelPacks.IsCeremonyDue && GameManager.Scene.SceneChangeType == SceneChangeType.GameToMap)
         {
-            Show(step, "CeremonyPackMenu"); // now or never
-            return;
-        }
-        if (!MayGreet)
-        {
-            End(step);
+            Show(step, "CeremonyPackMenu", shown: () => LevelPacks.IsCeremonyDue = false);
             return;
         }
         var season = PoppingPacks.Select(Seasons.Table.Find).FirstOrDefault(season => season?.StartTimeDT <= Now && Now < season.EndTimeDT);

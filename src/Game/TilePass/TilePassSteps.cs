@@ -5,34 +5,14 @@ namespace Velmora.Game.TilePass;
 /// <summary>The season pass on the map: its start, its end, and its opening by itself.</summary>
 static class TilePassSteps
 {
-    public static bool IsStartDue => Pass is { IsUnlockByLevel: true, ShowedStartMenu: false }
-        && IsSet(GameManager.DataTable.Get<DTTilePassScheduleData>().GetNowActiveActivityEndTime());
-
-    public static bool IsEndDue => IsSet(Pass.EndTime) && HasPassed(Pass.EndTime) && !Pass.ShowedEndMenu;
-
     static TilePassModel Pass => TilePassModel.Instance;
-
-    /// <summary>
-    /// The fuel of all wins counts from the season's first arrival on. Its page can wait for a quiet one, or for a tap on its button.
-    /// </summary>
-    public static void BeginTilePass()
-    {
-        const ProcessType step = ProcessType.ShowTilePassStartMenu;
-        var isUnsettled = IsEndDue || Pass.ShowedEndMenu; // the last season may have ended unseen, and its fuel belongs to no other
-        if (isUnsettled || !IsStartDue || MayGreet)
-        {
-            StartUnless(isUnsettled, step, StartTilePass);
-            return;
-        }
-        SeasonPass.Join();
-        Hud?.Entrance<TilePassEntrance>()?.Refresh();
-        End(step);
-    }
 
     public static void StartTilePass()
     {
         const ProcessType step = ProcessType.ShowTilePassStartMenu;
-        if (!IsStartDue || !SeasonPass.Join())
+        // the last season may have ended unseen, and its fuel belongs to no other
+        var isUnsettled = Pass.ShowedEndMenu || IsSet(Pass.EndTime) && HasPassed(Pass.EndTime);
+        if (isUnsettled || !Pass.IsUnlockByLevel || Pass.ShowedStartMenu || !SeasonPass.Join())
         {
             End(step);
             return;
@@ -64,10 +44,9 @@ static class TilePassSteps
     public static void OpenIfMuchWaits()
     {
         const ProcessType step = ProcessType.ShowTilePassPanel;
-        if (!Pass.ShowedStartMenu || !Pass.IsNeedOpenTilePassPanelByUnClaimedRewardNum(Pass.CheckUnclaimedRewards())) return;
+        if (!Pass.IsNeedOpenTilePassPanelByUnClaimedRewardNum(Pass.CheckUnclaimedRewards())) return;
         GameManager.Process.Unregister(step);
-        // where something else has come first, the next fuel asks again
-        GameManager.Process.Register(step, 1, () => StartUnless(!MayGreet, step, () =>
+        GameManager.Process.Register(step, 1, () => StartUnlessElsewhere(step, () =>
         {
             Pass.RecordLastUnClaimedRewardNum();
             Show(step, nameof(TilePassMainMenu));

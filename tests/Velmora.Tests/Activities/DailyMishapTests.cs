@@ -32,7 +32,7 @@ public sealed class DailyMishapTests() : MapGame(32)
         Assert.Equal(days > 0, IsOpen<TilePassLastChanceMenu>());
         GameManager.UI.HideUIForm(nameof(TilePassLastChanceMenu));
         RunStep(ProcessType.ShowTilePassStartMenu, TilePassSteps.StartTilePass);
-        Assert.Equal(!hasEmptyTables, IsOpen<TilePassStartMenu>());
+        Assert.Equal(days < 0, IsOpen<TilePassStartMenu>()); // none begins before the last one is settled
         GameManager.UI.HideUIForm(nameof(TilePassStartMenu));
         Assert.Null(GameManager.Process.CurrentProcessName);
     }

@@ -29,7 +29,7 @@ public abstract partial class DatedGame : GameTest
 
     protected void WaitFor(string form) => Driver.AdvanceUntil(() => ShopGame.IsOpen(form), 20, form);
 
-    /// <summary>Closes what other steps of the map show before it. After many of them it waits for another arrival.</summary>
+    /// <summary>Closes what other steps of the map show before it, at the next arrivals too.</summary>
     protected void PassPopupsUntil(string form)
     {
         const int mostArrivals = 4;

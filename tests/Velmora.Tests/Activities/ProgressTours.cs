@@ -73,7 +73,7 @@ public sealed class CalendarAndFrogTour() : Tour(new(2027, 2, 20, 10, 0, 0), lev
     }
 }
 
-public sealed class GoldAndChestTour() : Tour(new(2026, 12, 28, 10, 0, 0), level: 40)
+public sealed class GoldAndChestTour() : Tour(new(2026, 12, 31, 13, 0, 0), level: 40)
 {
     static GoldCollectionTaskManager Gold => GameManager.Task.GoldCollectionTaskManager!;
 

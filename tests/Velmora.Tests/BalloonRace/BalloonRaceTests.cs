@@ -4,17 +4,16 @@ using Velmora.Game.LevelFlow;
 
 namespace Velmora.Tests;
 
-public class BalloonRaceTests() : DatedGame(Saturday, level: 10)
+public class BalloonRaceTests() : DatedGame(RaceDay, level: 10)
 {
-    static readonly DateTime Saturday = new(2026, 12, 26, 12, 0, 0);
+    static readonly DateTime RaceDay = new(2026, 12, 29, 12, 0, 0);
 
     static BalloonRiseActivityManager Race => BalloonRiseActivityManager.Instance;
 
     [Fact]
     public void AStageFromTheInvitationToTheChest()
     {
-        Return(Saturday, level: 48);
-        Return(Saturday.AddHours(1), until: nameof(BalloonRiseStartMenu));
+        Return(RaceDay, level: 48, until: nameof(BalloonRiseStartMenu));
         Levels.Press("StartStage");
         Assert.InRange(Player.GetInfiniteLifeTime(), 59, 60);
         Collect();
@@ -63,7 +62,7 @@ public class BalloonRaceTests() : DatedGame(Saturday, level: 10)
         Win(3);
         Enter<BalloonRiseEntrance>();
         Levels.Press("RacePlay");
-        Return(Saturday.AddMinutes(1));
+        Return(RaceDay.AddMinutes(1));
         Assert.Equal((coins + 80, false, 2), (Player.CoinNum, Race.HasStage, Race.NextStage));
     }
 
@@ -126,7 +125,7 @@ public class BalloonRaceTests() : DatedGame(Saturday, level: 10)
         BalloonRiseModel.Instance.Data.stage = 3;
         Win(3);
         var coins = Player.CoinNum;
-        Return(Saturday.AddDays(1), until: nameof(BalloonRiseMainMenu));
+        Return(RaceDay.AddDays(1), until: nameof(BalloonRiseMainMenu));
         Levels.Press("RacePlay");
         Assert.True(Player.CoinNum > coins);
         Assert.Equal((true, 1, false), (Race.CheckIsOpen, Race.NextStage, BalloonRiseModel.Instance.ShowedStartMenu));
@@ -135,12 +134,12 @@ public class BalloonRaceTests() : DatedGame(Saturday, level: 10)
     [Fact]
     public void AnInvitationLeftOpenOvernightIsToTheFirstStageAgain()
     {
-        Return(Saturday, level: 48);
+        Return(RaceDay, level: 48);
         var race = BalloonRiseModel.Instance;
         (race.Data.stage, race.Upgrade, race.ShowedStartMenu) = (2, true, true);
         Enter<BalloonRiseEntrance>();
         Assert.True(Driver.Shows("7 levels in a row"));
-        Driver.Stage.Clock.Skip(Saturday.Date.AddDays(1) - MapSteps.Now);
+        Driver.Stage.Clock.Skip(RaceDay.Date.AddDays(1) - MapSteps.Now);
         Driver.Advance(0.5f);
         Assert.True(Driver.Shows("3 levels in a row") && Driver.Shows("1h"));
         Driver.Escape();
@@ -157,7 +156,7 @@ public class BalloonRaceTests() : DatedGame(Saturday, level: 10)
     [Fact]
     public void AfterThreeStagesTheRaceIsOverForTheDay()
     {
-        Return(Saturday, level: 48);
+        Return(RaceDay, level: 48);
         foreach (var target in (int[])[3, 5, 7])
         {
             Race.StartStage();
@@ -173,7 +172,7 @@ public class BalloonRaceTests() : DatedGame(Saturday, level: 10)
     [Fact]
     public void RivalsRiseAndPopAndNeverMoreThanOneArrives()
     {
-        Return(Saturday, level: 48);
+        Return(RaceDay, level: 48);
         var (pops, arrivals) = (0, 0);
         for (var stage = 0; stage < 40; stage++)
         {
@@ -204,7 +203,7 @@ public class BalloonRaceTests() : DatedGame(Saturday, level: 10)
     [InlineData(48, 0, true, false)]
     public void TheEntranceFollowsLevelAndSchedule(int level, int daysLater, bool isShown, bool isLocked)
     {
-        Return(Saturday.AddDays(daysLater), level);
+        Return(RaceDay.AddDays(daysLater), level);
         Assert.Equal((isShown, isLocked), (Entrance<BalloonRiseEntrance>().Active, Entrance<BalloonRiseEntrance>().IsLocked));
     }
 
@@ -215,7 +214,7 @@ public class BalloonRaceTests() : DatedGame(Saturday, level: 10)
 
     void Start()
     {
-        Return(Saturday, level: 48);
+        Return(RaceDay, level: 48);
         BalloonRiseModel.Instance.ShowedStartMenu = true;
         Race.StartStage();
         Driver.Advance(1);

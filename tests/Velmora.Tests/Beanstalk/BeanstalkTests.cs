@@ -101,28 +101,16 @@ public sealed class BeanstalkTests : DatedGame
     }
 
     [Fact]
-    public void TwoGamesDoNotComeUpAtOneArrival()
+    public void TheClimbHasItsTurnAfterACalendarLevelToo()
     {
         HashSet<string?> steps = [];
         Driver.Stepped += () => steps.Add(GameManager.Process.CurrentProcessName);
-        Player.IsFirstShowEveryday = Player.IsFirstShowEveryDay_Kitchen = true;
-        Arrive();
-        game.ComeToRest();
-        Assert.Single(steps, step => step is nameof(ProcessType.CheckHarvestKitchen) or nameof(ProcessType.CheckClimbBeanstalk));
-    }
-
-    [Fact]
-    public void WhoComesBackFromACalendarLevelIsLedNowhereElse()
-    {
-        Player.IsFirstShowEveryday = PiggyBankModel.Instance.Data.IsMapShowPigPanel = true;
+        Player.IsFirstShowEveryday = true;
         GameManager.Task.CalendarChallengeManager!.LastFailDate = Driver.Stage.Clock.Now;
         Arrive();
-        WaitFor(nameof(CalendarChallengeMenu));
-        Driver.Advance(0.5f);
-        Driver.Escape();
-        Driver.Advance(3);
-        Assert.Equal((true, 0), (MapSteps.IsMapInFront, GameManager.Process.Count));
-        PassPopupsUntil(Climb.GetClimbBeanstalkMenuName(nameof(ClimbBeanstalkWelcomeMenu)));
+        game.ComeToRest();
+        Assert.Contains(nameof(ProcessType.CheckClimbBeanstalk), steps);
+        Assert.Contains(nameof(ProcessType.ShowCalendarChallengeMenu), steps);
     }
 
     [Fact]

@@ -107,24 +107,18 @@ public sealed class CalendarTests() : DatedGame(Today.AddHours(10), level: 68)
         Assert.Equal((coins + 30, Today.AddDays(-1)), (Player.GetCurItemNum(TotalItemData.Coin), PlayButton.Day));
     }
 
-    [Theory]
-    [InlineData("Claim", 5)]
-    [InlineData("PlayDay", 1)]
-    public void AFingerThatStillTapsWhereItLeftTheWinPagePaysForNoOtherDay(string place, int taps)
+    [Fact]
+    public void WhoTapsWhereTheNextDaysPriceJustComesPaysNothing()
     {
         WinToday();
         var coins = Player.CoinNum;
-        var thumb = Driver.Find("Claim").CanvasPosition;
         Tap("Claim", wait: 4);
-        Driver.Tap(thumb);
+        Driver.Escape();
         PassPopupsUntil(Menu);
-        Driver.AdvanceUntil(() => PlayButton.HasPrice, 6);
-        if (place == "PlayDay") thumb = PlayButton.CanvasPosition;
-        for (var tap = 0; tap < taps; tap++)
-        {
-            Driver.Tap(thumb);
-            Driver.Advance(1.2f);
-        }
+        Driver.AdvanceUntil(() => Driver.Stage.Root.Find<DayPlayButton>() is { ActiveInTree: true });
+        Driver.Advance(0.6f);
+        Driver.Tap(PlayButton.CanvasPosition);
+        Driver.Advance(1);
         Assert.Equal((coins, true), (Player.CoinNum, ShopGame.IsOpen(Menu)));
         Tap(PlayButton);
         Assert.Equal(coins - 30, Player.CoinNum);

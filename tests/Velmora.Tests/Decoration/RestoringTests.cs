@@ -110,13 +110,7 @@ public sealed class RestoringTests : StoryGame
         Tap("Unlock8");
         Listen();
         Driver.AdvanceUntil(IsOpen<DecorationAreaCompleteMenu>);
-        for (var hastyTaps = 0; hastyTaps < 4; hastyTaps++)
-        {
-            Driver.Tap(new Vector2(0, 640));
-            Driver.Advance(0.3f);
-        }
-        Assert.True(IsOpen<DecorationAreaCompleteMenu>());
-        Driver.Advance(0.5f);
+        Driver.Advance(0.6f);
         Tap("Star4");
         Tap("Star2");
         Driver.Escape();

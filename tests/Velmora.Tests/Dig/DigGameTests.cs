@@ -162,20 +162,12 @@ public sealed class DigGameTests : IDisposable
         Assert.False(OpensByItself());
         GameManager.Scene.SetSceneType(SceneType.Game);
         GameManager.Scene.SetSceneType(SceneType.Map);
-        Assert.True(OpensByItself());
-        for (var arrival = 0; arrival < 5; arrival++) Assert.False(OpensByItself()); // within the hour
-        Driver.Stage.Clock.Skip(TimeSpan.FromHours(1));
-        Assert.True(OpensByItself());
-        Driver.Stage.Clock.Skip(TimeSpan.FromHours(1));
-        Assert.Equal([false, false, false, true], Enumerable.Range(0, 4).Select(_ => OpensByItself()));
+        Assert.Equal([true, false, false, false, true], Enumerable.Range(0, 5).Select(_ => OpensByItself()));
 
         bool OpensByItself()
         {
             RunPhase(Manager.ActivityAfterStartProcess);
             if (!IsOpen<HiddenTempleMainMenu>()) return false;
-            var pickaxes = Saved.PickaxeNum;
-            Driver.Tap(Board.GridAt(new(1, 2))!.CanvasPosition); // meant for the next level's button
-            Assert.Equal(pickaxes, Saved.PickaxeNum);
             Escape();
             return true;
         }

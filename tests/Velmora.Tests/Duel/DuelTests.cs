@@ -105,13 +105,7 @@ public sealed class DuelTests : IDisposable
         ann.Skip(TimeSpan.FromMinutes(5));
         ann.Game.Press("Continue");
         ann.Collect();
-        for (var tap = 0; tap < 20; tap++) // the price comes late, where the player is tapping
-        {
-            ann.Driver.Tap(ann.Driver.Stage.Root.Find("Start")!.CanvasPosition);
-            ann.Driver.Advance(0.3f);
-        }
         Assert.Equal((coins + 100, 200, 1), (ann.Coins, ann.Duel.NeedCoinStartPkGame, LevelGame.Reports("PKMatch_Win")));
-        ann.Driver.Advance(1);
         ann.Game.Press("Start");
         Assert.Equal(coins - 100, ann.Coins);
     }
@@ -149,7 +143,6 @@ public sealed class DuelTests : IDisposable
         ann.Driver.Escape();
         ProcedureUtil.ProcedureMapToGame();
         EscapeLeavesAlone<PkReadyGoPanel>();
-        ATapHurries<PkReadyGoPanel>();
         ann.Driver.AdvanceUntil(() => ann.Driver.Stage.Root.Find<PkStartGameRewardPanel>() != null, 10, "the greeting");
         ann.Game.WaitForLevel();
         ann.Game.Win();
@@ -158,8 +151,6 @@ public sealed class DuelTests : IDisposable
         ann.Driver.Tap("RewardBackdrop");
         ann.Driver.AdvanceUntil(() => ann.Form<PkGameShowPkScorePanel>()?.Find<RichText>("SelfSorce")!.Text == "10", 5);
         EscapeLeavesAlone<PkGameShowPkScorePanel>();
-        ATapHurries<PkGameShowPkScorePanel>();
-        Assert.NotNull(ann.Form<GameWellDonePanel>());
         ann.Game.ReachWellDone();
         ann.Game.Press("Home");
         ann.Game.ReachMap();
@@ -378,13 +369,6 @@ public sealed class DuelTests : IDisposable
         ann.Driver.AdvanceUntil(() => ann.Form<T>() is { Active: true } && !RewardManager.Instance.IsShowing);
         ann.Driver.Escape();
         Assert.NotNull(ann.Form<T>());
-    }
-
-    void ATapHurries<T>() where T : UIForm
-    {
-        ann.Driver.Tap(Vector2.Zero);
-        ann.Driver.Advance(0.4f);
-        Assert.False(ann.Form<T>() is { Active: true });
     }
 
     void Restart(DateTime now)

@@ -1,6 +1,7 @@
 using Velmora.Game.League;
 using Velmora.Game.LevelFlow;
 using Velmora.Game.Map;
+using Velmora.Game.Shop;
 using Velmora.Game.TilePass;
 
 namespace Velmora.Tests;
@@ -25,140 +26,68 @@ public sealed class MapStepTests : IDisposable
     }
 
     [Fact]
-    public void WhoHasComeFarAtOnceIsTaughtOneThingAtATime()
-    {
-        driver = new(new StageOptions { Now = new(2026, 5, 4), Data = "", Seed = 1 });
-        GameManager.PlayerData.NowLevel = 129;
-        GameManager.StartGame();
-        var lessons = 0;
-        for (var arrivals = 0; lessons < 3; arrivals++)
-        {
-            Assert.InRange(arrivals, 0, 50);
-            var before = lessons;
-            if (arrivals > 0) BeginReturn();
-            LookAtSteps();
-            bool[] taught =
-            [
-                PlayerBehaviorModel.Instance.HasShownObjectiveGuide(), CardModel.Instance.ShowedPreviewPanel,
-                GameManager.Task.CalendarChallengeManager!.HasShowedCalendarChallengeGuide,
-            ];
-            CardModel.Instance.ShowedStartPanel |= taught[1]; // as its button does
-            lessons = taught.Count(isTaught => isTaught);
-            Assert.InRange(lessons - before, 0, 1);
-        }
-    }
-
-    [Fact]
     public void TheFiftiethLevelIsCelebratedWhenItWasWon()
     {
         Start(new(2026, 5, 4), level: 51);
         Assert.DoesNotContain("CeremonyPackMenu", Return());
         driver.Stage.Settings.SetInt("LevelWinCoin", 20);
         Assert.Contains("CeremonyPackMenu", Return());
+        Assert.DoesNotContain("CeremonyPackMenu", Return());
     }
 
     [Fact]
-    public void OneThingComesBeforeTheMapPromptsBeforeGiftsAndGiftsBeforeOffers()
+    public void WhoHasGoneOnAtOnceCelebratesTheFiftiethLevelAtTheNextArrival()
+    {
+        Start(new(2026, 5, 4), level: 51);
+        driver.Stage.Settings.SetInt("LevelWinCoin", 20);
+        BeginReturn();
+        driver.AdvanceUntil(() => GameManager.Process.CurrentProcessName is not (null or nameof(ProcessType.ShowGameToMapReward)), 10);
+        LevelPlayMenu.Open();
+        ProcedureUtil.ProcedureMapToGame();
+        driver.Advance(2);
+        GameManager.PlayerData.NowLevel++;
+        Assert.Contains("CeremonyPackMenu", Arrive());
+        Assert.Equal(50, LevelPacks.CeremonyLevel);
+    }
+
+    [Fact]
+    public void WhatIsDueComesPageAfterPagePromptsBeforeGiftsAndGiftsBeforeOffers()
     {
         Start(new(2026, 1, 5), level: 29);
         GameManager.PlayerData.NowLevel = 30;
         GameManager.PlayerData.ShowRemoveAdsMenuWhenBackToMap = true;
-        List<string> seen = [];
-        for (var arrival = 0; arrival < 6; arrival++)
-        {
-            seen.Add(string.Join(' ', Arrive()));
-        }
-        Assert.DoesNotContain(seen, forms => forms.Contains(' '));
-        Assert.Equal(
-            ["RemoveAdsMenu", "LoginGiftPanel", "AnimalPackMenu"],
-            seen.FindAll(form => form is "RemoveAdsMenu" or "LoginGiftPanel" or "AnimalPackMenu"));
+        string[] due = ["RemoveAdsMenu", "LoginGiftPanel", "AnimalPackMenu"];
+        Assert.Equal(due, Arrive().Where(due.Contains));
+        Assert.DoesNotContain(Arrive(), due.Contains);
     }
 
-    /// <summary>Nor does a prize or a gift begin a new rest.</summary>
     [Fact]
-    public void AfterAGreetingOffersRestForSomeLevelsButNeitherTheDaysGiftNorAPrize()
+    public void WhatBeginsWithALevelComesWithThatLevel()
     {
-        Start(new(2026, 1, 5), level: 29, restingReturns: 3);
-        GameManager.PlayerData.NowLevel = 30;
-        GameManager.PlayerData.ShowRemoveAdsMenuWhenBackToMap = true;
-        PersonRankModel.Instance.HasShownWelcome = true;
-        List<string> seen = [];
-        for (var arrival = 0; arrival < 9; arrival++)
-        {
-            PersonRankModel.Instance.TaskState = arrival == 3 ? PersonRankState.Finished : PersonRankState.None;
-            seen.Add(string.Join(' ', Arrive()));
-        }
-        Assert.Equal(["RemoveAdsMenu", "LoginGiftPanel", "", nameof(PersonRankFinishedMenu), "AnimalPackMenu", "", "", "", ""], seen);
-    }
-
-    /// <summary>A gift a day, and the first page of each game for which no win counts, or no prize brings cards, before it.</summary>
-    [Fact]
-    public void WhatBeginsWithALevelComesWithThatLevelHoweverLongOffersRest()
-    {
-        Start(new(2026, 12, 28, 9, 0, 0), level: 17, restingReturns: 100);
+        Start(new(2026, 12, 28, 9, 0, 0), level: 17);
         List<string> seen = [];
         for (var level = 18; level < 42; level++)
         {
-            if (level is 20 or 40) driver.Stage.Clock.Skip(TimeSpan.FromDays(1));
             GameManager.PlayerData.NowLevel = level;
             seen.AddRange(Arrive().Select(form => $"{level} {form.TrimEnd([.. "0123456789"])}"));
+            CardModel.Instance.ShowedStartPanel = CardModel.Instance.ShowedPreviewPanel; // as its button does
         }
         Assert.Equal(
             [
-                "18 LoginGiftPanel", "20 LoginGiftPanel", "25 PersonRankWelcomeMenu", "30 CardSetStartPanel",
-                "40 LoginGiftPanel", "41 GoldCollectionStartPanel",
+                "18 LoginGiftPanel", "21 HarvestKitchenWelcomeMenu", "25 PersonRankWelcomeMenu", "30 CardSetStartPanel",
+                "32 TilePassStartMenu", "34 PkGameStartPanel", "41 GoldCollectionStartPanel",
             ],
             seen);
-
-        // the season pass counts wins without its page, which a tap on its button brings
-        Assert.True(SeasonPass.IsRunning);
-        driver.Tap(MapTopPanelManager.Current!.Entrance<TilePassEntrance>()!.EntranceBtn);
-        driver.Advance(1);
-        driver.Tap("GoOn");
-        driver.Advance(2);
-        Assert.True(GameManager.UI.HasUIForm(nameof(TilePassMainMenu)) && !TilePassSteps.IsStartDue && GameManager.Process.Count == 0);
     }
 
     [Fact]
-    public void TheDaysGiftComesAgainThoughTheGameIsNeverClosed()
+    public void TheDaysGiftOpensByItselfOnceWhileTheGameRuns()
     {
         Start(new(2026, 5, 4, 22, 0, 0), level: 20);
-        for (var day = 0; day < 2; day++)
-        {
-            Assert.Contains("LoginGiftPanel", Return().Concat(Return()));
-            Assert.DoesNotContain("LoginGiftPanel", Return());
-            driver.Stage.Clock.Skip(TimeSpan.FromHours(12));
-            driver.Advance(2);
-        }
-    }
-
-    /// <summary>Only the calendar comes before it, for who has just played one of its levels.</summary>
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void AResultThatWinsWaitForComesAtOnceAndWhatOnlyRemindsMakesWay(bool isFromCalendar)
-    {
-        Start(new(2026, 5, 4), level: 29);
-        GameManager.PlayerData.IsRemoveAds = PiggyBankModel.Instance.Data.IsMapShowPigPanel = true;
-        (PersonRankModel.Instance.HasShownWelcome, PersonRankModel.Instance.TaskState) = (true, PersonRankState.Finished);
-        if (isFromCalendar) GameManager.Task.CalendarChallengeManager!.LastFailDate = MapSteps.Now;
-        var forms = Arrive();
-        Assert.Equal(isFromCalendar, forms[0] == "CalendarChallengeMenu");
-        Assert.Contains(nameof(PersonRankFinishedMenu), forms);
-        Assert.DoesNotContain("PiggyBankMenu", forms);
-    }
-
-    [Fact]
-    public void AKitchensFirstPageWaitsForAResult()
-    {
-        Start(new(2026, 5, 4), level: 29);
-        KitchenGame.SkipToOpening(driver, isHarvest: true);
-        (PersonRankModel.Instance.HasShownWelcome, PersonRankModel.Instance.TaskState) = (true, PersonRankState.Finished);
-        Assert.Equal([nameof(PersonRankFinishedMenu)], Arrive());
-
-        (PersonRankActivityManager.Current.HasShownTodayWelcome, PersonRankModel.Instance.TaskState) = (true, PersonRankState.None);
-        Assert.Equal(["LoginGiftPanel"], Arrive());
-        Assert.Equal(["HarvestKitchenWelcomeMenu"], Arrive());
+        Assert.Contains("LoginGiftPanel", Return());
+        driver.Stage.Clock.Skip(TimeSpan.FromHours(12));
+        driver.Advance(2);
+        Assert.DoesNotContain("LoginGiftPanel", Return());
     }
 
     [Fact]
@@ -282,10 +211,9 @@ public sealed class MapStepTests : IDisposable
     }
 
     /// <summary>Starts the game for a player of that level, and answers which forms the map's steps asked for.</summary>
-    List<string> Start(DateTime date, int level, int restingReturns = 0)
+    List<string> Start(DateTime date, int level)
     {
         driver = new(new StageOptions { Now = date, Data = "", Seed = 1 });
-        MapSteps.Instance.RestingReturns = restingReturns;
         GameManager.PlayerData.NowLevel = level;
         GameManager.StartGame();
         return Steps();

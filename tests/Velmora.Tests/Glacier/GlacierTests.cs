@@ -44,25 +44,6 @@ public class GlacierTests() : DatedGame(Wednesday, level: 10)
     }
 
     [Fact]
-    public void AFingerThatTapsOnAfterGivingUpDoesNotSkipTheFall()
-    {
-        Start(Thursday, wins: 2);
-        Levels.Enter();
-        GameManager.UI.ShowUIForm(nameof(GameLoseLifePanel));
-        Driver.Advance(1);
-        var quit = Driver.Find("Quit").CanvasPosition;
-        for (var taps = 0; taps < 6; taps++)
-        {
-            Driver.Tap(quit);
-            Driver.Advance(0.25f);
-        }
-        Assert.True(ShopGame.IsOpen(nameof(GlacierQuestMenu)));
-        Driver.Advance(1);
-        Driver.Tap(quit);
-        Levels.ReachMap();
-    }
-
-    [Fact]
     public void TheLastTwoWinsLeadToThePrize()
     {
         Start(Thursday, wins: 5, curve: 4);

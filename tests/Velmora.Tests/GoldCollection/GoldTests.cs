@@ -4,8 +4,8 @@ using Velmora.Game.Puzzle;
 
 namespace Velmora.Tests;
 
-/// <summary>On a Monday between two card seasons.</summary>
-public sealed class GoldTests() : DatedGame(new(2027, 1, 18, 10, 0, 0), level: 38)
+/// <summary>On a Thursday between two card seasons.</summary>
+public sealed class GoldTests() : DatedGame(new(2027, 1, 21, 13, 0, 0), level: 38)
 {
     static GoldCollectionTaskManager Gold => GameManager.Task.GoldCollectionTaskManager!;
 
@@ -35,7 +35,6 @@ public sealed class GoldTests() : DatedGame(new(2027, 1, 18, 10, 0, 0), level: 3
         Assert.Equal(nameof(ProcessType.ShowGoldCollectionStartPanel), GameManager.Process.CurrentProcessName);
     }
 
-    /// <summary>Also where the page that says so has to wait for another arrival.</summary>
     [Theory]
     [InlineData(42)]
     [InlineData(1901)]
@@ -96,17 +95,15 @@ public sealed class GoldTests() : DatedGame(new(2027, 1, 18, 10, 0, 0), level: 3
         Assert.Equal((true, false), (Model.ShowedLastMenu, Entrance<GoldCollectionEntrance>().Active));
 
         game.Kill(TimeSpan.FromDays(7));
-        PassPopupsUntil(nameof(GoldCollectionStartPanel));
         Assert.Equal((1, 0, true, false), (Gold.CurrentIndex, Gold.TotalCollectNum, Model.ShowedFirstMenu, Model.ShowedLastMenu));
     }
 
     [Fact]
-    public void WhoWasAwayFindsTheNextWeekOpen()
+    public void WhoWasAwayHearsThatTheWeekIsOverAndThenFindsTheNextOneOpen()
     {
         Join();
         game.Kill(TimeSpan.FromDays(7));
-        // the merge game's end came first, and the new week counts all the same
-        Assert.Equal((1, false, true), (Gold.CurrentIndex, Model.ShowedLastMenu, MapSteps.Now < Model.EndTime));
+        Assert.Equal((true, false), (Model.ShowedLastMenu, MapSteps.Now < Model.EndTime));
         PassPopupsUntil(nameof(GoldCollectionStartPanel));
         Assert.Equal((1, true, false), (Gold.CurrentIndex, Model.ShowedFirstMenu, Model.ShowedLastMenu));
     }
@@ -127,7 +124,6 @@ public sealed class GoldTests() : DatedGame(new(2027, 1, 18, 10, 0, 0), level: 3
         var coins = Player.CoinNum;
         Gold.Collect(Gold.DataTable.GoldCollectionStages[0].TargetNum);
         Return(MapSteps.Now.AddDays(4));
-        Return(MapSteps.Now.AddHours(1)); // the prize came first, the farewell waits
         Assert.Equal((coins + 100, true), (Player.CoinNum, Model.ShowedLastMenu));
     }
 

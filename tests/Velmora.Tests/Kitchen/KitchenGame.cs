@@ -45,7 +45,6 @@ public abstract class KitchenGame() : MapGame(level: 40)
     {
         MapSteps.Instance.Register(isColdStart: false);
         GameManager.Process.UnregisterAll(); // the other features' steps
-        MapSteps.Instance.Settle();
         Action[] phases =
         [
             Manager.ActivityPreEndProcess, Manager.ActivityEndProcess, Manager.ActivityStartProcess, Manager.ActivityAfterStartProcess,
@@ -76,7 +75,7 @@ public abstract class KitchenGame() : MapGame(level: 40)
     protected void Press(KitchenPage page, string button)
     {
         Await(page);
-        Driver.AdvanceUntil(() => Form(page)!.Interactable && Form(page)!.Find(button) is { Interactable: true } seen && LevelGame.IsSeen(seen));
+        Driver.AdvanceUntil(() => Form(page)!.Interactable && Form(page)!.Find(button) is { Interactable: true });
         Driver.Tap(Form(page)!.Find(button)!);
         Driver.Advance(0.6f);
     }

@@ -88,31 +88,6 @@ public sealed class KitchenRunTests : KitchenGame
     }
 
     [Theory]
-    [InlineData(0.15f)]
-    [InlineData(0.5f)]
-    [InlineData(0.7f)]
-    public void WhoTapsOnForDishesDoesNotPayToContinue(float apart)
-    {
-        Begin(isHarvest: false, tickets: 5);
-        Player.AddItemNum(TotalItemData.Coin, 1000 - Player.CoinNum);
-        EnterHub();
-        StartLevel();
-        Driver.AdvanceUntil(() => Level.Play.IsLost, 60);
-        var place = new Vector2(-100, -200);
-        for (float time = 0; time < 8; time += apart) TapOn();
-        Assert.Equal((true, 1000), (Level.Play.IsLost, Player.CoinNum));
-        Driver.Advance(1.5f);
-        Press(GameContinue, "BuyContinue");
-        Assert.Equal(100, Player.CoinNum);
-
-        void TapOn()
-        {
-            Driver.Advance(apart);
-            Driver.Tap(Form(GameContinue)?.Find("BuyContinue")?.CanvasPosition ?? place);
-        }
-    }
-
-    [Theory]
     [InlineData(true, "Kitchen.TrayFull")]
     [InlineData(false, "Kitchen.BeltFull")]
     public void ALostLevelSaysWhatIsFull(bool fillsTray, string reason)
@@ -351,40 +326,6 @@ public sealed class KitchenRunTests : KitchenGame
         }
     }
 
-    /// <summary>Its price lies where the next level was.</summary>
-    [Fact]
-    public void AHubThatOpensByItselfTakesNoTicketsFromWhoTapsOn()
-    {
-        Begin(isHarvest: true, tickets: 20);
-        var tickets = Manager.Tickets;
-        Arrive();
-        var place = Form(KitchenPage.Main)!.Find("Cook")!.CanvasPosition;
-        Driver.Tap(place);
-        Driver.Advance(1.2f);
-        Assert.Equal(tickets, Manager.Tickets);
-        Driver.Tap(place);
-        Driver.Advance(1);
-        Assert.Equal(tickets - Manager.Cost, Manager.Tickets);
-    }
-
-    [Fact]
-    public void NorDoesOneWhosePrizesTheSameFingerHastens()
-    {
-        Begin(isHarvest: false, tickets: 5);
-        (Model.OldPraiseNum, Model.PraiseNum) = (0, Manager.GetCurrentTaskDatas()!.TargetPraise);
-        Arrive();
-        var place = Form(Main)!.Find("Cook")!.CanvasPosition;
-        Driver.AdvanceUntil(() =>
-        {
-            Driver.Tap(place);
-            Driver.Advance(0.7f);
-            return Form(Main) is not { Interactable: false };
-        });
-        Driver.Tap(place);
-        Driver.Advance(1);
-        Assert.Null(Form(KitchenPage.Game));
-    }
-
     /// <summary>Whoever comes back from its level has chosen to be there.</summary>
     [Fact]
     public void AfterALevelAHubThatOpenedByItselfTakesTheFirstTap()
@@ -406,72 +347,22 @@ public sealed class KitchenRunTests : KitchenGame
     }
 
     [Fact]
-    public void TheHubRemindsOfAnEvenNumberOfLevelsOnceADayAndAgainOnTheLast()
+    public void TheHubRemindsOnceOfAnEvenNumberOfLevelsAndOnceADay()
     {
         Begin(isHarvest: false, tickets: 5);
         Arrive();
         Press(Main, "Close");
+        Arrive();
+        Assert.True(IsMapFree);
         Player.AddItemNum(Manager.Kind.Ticket, 2 * Manager.Cost);
-        for (var arrival = 0; arrival < 8; arrival++)
-        {
-            Arrive();
-            Assert.True(IsMapFree);
-        }
+        Arrive();
+        Press(Main, "Close");
         Driver.Stage.Clock.Skip(TimeSpan.FromDays(1));
+        Driver.Advance(1);
         Arrive();
         Press(Main, "Close");
-
-        Player.AddItemNum(Manager.Kind.Ticket, 2 * Manager.Cost);
-        Driver.Stage.Clock.Skip(TimeSpan.FromHours(2));
-        Model.EndTime = MapSteps.Now.AddHours(30);
         Arrive();
         Assert.True(IsMapFree);
-        Model.EndTime = MapSteps.Now.AddHours(20);
-        Arrive();
-        Press(Main, "Close");
-    }
-
-    [Fact]
-    public void NobodyIsLedIntoTwoActivitiesWithinAnHour()
-    {
-        Begin(isHarvest: true, tickets: 20);
-        HiddenTempleManager.Instance.NoteVisit();
-        Arrive();
-        Assert.True(IsMapFree);
-        Driver.Stage.Clock.Skip(TimeSpan.FromHours(1));
-        Arrive();
-        Press(Main, "Close");
-    }
-
-    [Theory]
-    [InlineData(34, false)]
-    [InlineData(35, true)]
-    public void TheFarewellIsForWhoCouldComeIn(int level, bool isSaid)
-    {
-        Begin(isHarvest: false);
-        Player.NowLevel = level;
-        SkipDays(17);
-        Arrive();
-        Assert.Equal(isSaid, Form(End) != null);
-    }
-
-    [Fact]
-    public void WhenTheGameStartsAFarewellMakesWayForAPrize()
-    {
-        Begin(isHarvest: false);
-        PkGameModel.Instance.Enter();
-        PkGameModel.Instance.Begin();
-        PkGameModel.Instance.Data.SelfItemNum = 10;
-        Driver.Stage.Clock.Skip(TimeSpan.FromDays(17));
-        MapSteps.Instance.Register(isColdStart: true);
-        GameManager.Process.UnregisterAll();
-        Manager.ActivityPreEndProcess();
-        Manager.ActivityEndProcess();
-        Assert.Equal((0, false), (GameManager.Process.Count, Manager.CheckActivityHasStarted()));
-        Arrive();
-        Press(End, "OK");
-        Arrive();
-        Assert.Null(Form(End));
     }
 
     [Theory]

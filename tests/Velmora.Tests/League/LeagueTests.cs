@@ -100,23 +100,6 @@ public sealed class LeagueTests : IDisposable
     }
 
     [Fact]
-    public void TheMapAsksForTheNameOnlyOnceNothingElseBegins()
-    {
-        MapSteps.Instance.RestingReturns = 0;
-        ann.WinForLeague();
-        var asked = Enumerable.Range(0, 2).Select(_ =>
-        {
-            ann.Game.Enter();
-            ann.Game.Win();
-            ann.Game.ReachWellDone();
-            ann.Game.Press("Home");
-            ann.Game.ReachMap();
-            return LevelGame.Reports("PersonRank_NamingGuide");
-        }).ToList();
-        Assert.Equal((0, 1), (asked[0], asked[1]));
-    }
-
-    [Fact]
     public void AQuickBackKeyDoesNotPutOffTheQuestionForTheName()
     {
         ann.WinForLeague();

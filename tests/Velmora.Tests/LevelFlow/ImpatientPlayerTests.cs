@@ -28,7 +28,7 @@ public class ImpatientPlayerTests
             var (tries, lost) = Flail(game, random, wins);
 
             var won = Player.NowLevel - level;
-            var coins = won * ((losses + lost == 0 ? 45 : 15) + (level == 17 ? 50 : 0));
+            var coins = won * ((losses + lost == 0 ? 45 : 15) + (level == 17 ? 200 : 0));
             Assert.Equal((round, won + lost, losses + lost, 5 - lost), (round, tries, LevelExit.LossesOf(level), Player.LifeNum));
             Assert.Equal((round, coins, stars + won), (round, Player.CoinNum, Player.StarNum));
         }

@@ -7,7 +7,7 @@ namespace Velmora.Tests;
 /// <summary>The world doesn't wait for the screens around a level: the power fails, the day ends, another saved game arrives.</summary>
 public sealed class InterruptionTests : IDisposable
 {
-    static readonly DateTime Monday = new(2026, 5, 4, 10, 0, 0), Sunday = new(2026, 5, 10, 10, 0, 0);
+    static readonly DateTime Monday = new(2026, 5, 4, 10, 0, 0), RaceDay = new(2026, 5, 6, 10, 0, 0);
 
     ShopGame game = null!;
 
@@ -102,7 +102,7 @@ public sealed class InterruptionTests : IDisposable
     [InlineData(false)]
     public void ARaceThatIsOverOrOutOfReachDoesNotStartFromItsBanner(bool isOver)
     {
-        game = new(Sunday, level: 52);
+        game = new(RaceDay, level: 52);
         game.Show<LevelPlayMenu>();
         if (isOver) Driver.Stage.Clock.Skip(TimeSpan.FromDays(1));
         else ((LocalNetwork)Outside.Network).IsReachable = false;

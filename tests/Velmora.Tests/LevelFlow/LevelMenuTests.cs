@@ -178,7 +178,7 @@ public class LevelMenuTests
     public void TheRaceComesBeforeAnObjectiveAndGivesItsHourOnce()
     {
         using var game = new LevelGame(level: 52);
-        game.Driver.Stage.Clock.Skip(TimeSpan.FromDays(5)); // to Saturday
+        game.Driver.Stage.Clock.Skip(TimeSpan.FromDays(1)); // to Tuesday
         for (var stage = 0; stage < 2; stage++)
         {
             game.Press("LevelButton", wait: 1.5f); // it lies in the same place

@@ -8,7 +8,7 @@ namespace Velmora.Tests;
 public sealed class HomecomingTests : IDisposable
 {
     /// <summary>By then the first greetings of all that runs are over, and no prize falls due at the next return.</summary>
-    const int FirstWins = 6;
+    const int FirstWins = 8;
 
     readonly LevelGame game = new(new StageOptions { Data = "", Now = Veteran.BusyDay, Seed = 1 });
 
@@ -34,33 +34,21 @@ public sealed class HomecomingTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// <summary>Also while the map is still sliding in. Over a button it presses that one too, once the player can have aimed at it.</summary>
-    [Theory]
-    [InlineData(0.1f, "LevelButton")]
-    [InlineData(0.3f, "Help_Btn")]
-    [InlineData(2, "LevelButton", true)]
-    [InlineData(2, "LevelButton", true, true)]
-    [InlineData(2.5f, "Left_Root")]
-    public void ATapBringsAllHomeAtOnce(float after, string over, bool isAimed = false, bool isDouble = false)
+    [Fact]
+    public void AllIsHomeSoonAndTapsOnTheWayAreForgotten()
     {
         ComeHome();
         Assert.InRange(Map.Entrances.Count(entrance => entrance is EntranceUIForm { HasTokens: true }), 4, 12);
-        Driver.Advance(after);
-        var place = Map.Find(over)!.CanvasPosition;
-        Driver.Tap(place);
-        if (isDouble)
+        for (var time = 0f; time < 1.4f; time += 0.2f)
         {
-            Driver.Advance(0.06f);
-            Driver.Tap(place);
+            Driver.Tap(Map.Find("LevelButton")!.CanvasPosition);
+            Driver.Advance(0.2f);
         }
-        Driver.Stage.Input.Move(new(0, 300)); // a mouse doesn't wait where it has clicked
-        Driver.Advance(0.7f);
-
+        Driver.Advance(2);
         Assert.Equal((0, null), (EntranceFlyObjectManager.Instance.Count, RewardManager.Instance.RewardPanel));
         Assert.Equal(($"{Player.CoinNum}", $"{Player.StarNum}"), ShownStock);
         Assert.DoesNotContain(Map.Entrances, entrance => entrance is EntranceUIForm { HasTokens: true });
-        Assert.Equal(isAimed, Sight.Front is LevelPlayMenu);
-        if (isAimed) return;
+        Assert.Same(Map, Sight.Front);
         Driver.Tap("LevelButton");
         Driver.Advance(0.3f);
         Assert.IsType<LevelPlayMenu>(Sight.Front);

@@ -18,30 +18,20 @@ public sealed class HudTests() : MapGame(level: 9)
         Assert.Equal((hasMenu, hasMenu), (IsOpen<LevelPlayMenu>(), LevelGame.IsOnMap));
     }
 
-    /// <summary>The menu costs nothing, a level that starts at once a life.</summary>
     [Theory]
-    [InlineData(9, false)]
-    [InlineData(10, true)]
-    public void AFingerThatTapsOnThroughAPageOpensTheMenuButStartsNoLevel(int level, bool hasMenu)
+    [InlineData(0.15f, true)]
+    [InlineData(0.3f, false)]
+    public void ADoubleTapThatClosesAPageStartsNoLevelBelow(float apart, bool isOnMap)
     {
-        Player.NowLevel = level;
-        GameManager.UI.RefreshUIByFirebaseLogin();
-        Driver.Advance(2);
         var place = Driver.Find("LevelButton").CanvasPosition;
         FormCatalog.Instance.Add(nameof(LastPage), () => new LastPage(place));
         GameManager.UI.ShowUIForm(nameof(LastPage));
         Driver.Advance(2);
-        for (var tap = 0; tap < 5; tap++)
-        {
-            Driver.Tap(place);
-            Driver.Advance(0.25f);
-        }
-        Assert.Equal((false, hasMenu, true, 5), (IsOpen<LastPage>(), IsOpen<LevelPlayMenu>(), LevelGame.IsOnMap, Player.LifeNum));
-        if (hasMenu) return;
-
-        Driver.Advance(1);
-        game.Press("LevelButton");
-        Assert.False(LevelGame.IsOnMap);
+        Driver.Tap(place);
+        Driver.Advance(apart);
+        Driver.Tap(place);
+        Driver.Advance(0.5f);
+        Assert.Equal((false, isOnMap), (IsOpen<LastPage>(), LevelGame.IsOnMap));
     }
 
     /// <summary>The merge game's colour changes with its theme, and sales are stickers of different shapes.</summary>

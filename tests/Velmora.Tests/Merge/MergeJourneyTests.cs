@@ -84,31 +84,6 @@ public class MergeJourneyTests
         Assert.Null(Screen);
     }
 
-    [Theory]
-    [InlineData(MergeTheme.StPatricks)]
-    [InlineData(MergeTheme.DigTreasure)]
-    public void AFingerOnItsWayToTheNextLevelSpendsNothingOnABoardThatOpensByItself(MergeTheme theme)
-    {
-        using var merge = new MergeGame(theme: theme);
-        MergeManager.PlayerData.AddMergeEnergyBoxNum(30);
-        GameManager.Scene.SetSceneType(SceneType.Game);
-        GameManager.Scene.SetSceneType(SceneType.Map);
-        merge.Run(ProcessType.ActivityAfterStartProcess, MergeManager.Instance.ActivityAfterStartProcess);
-        var (boxes, square) = (Boxes, Board.Grid.Props.FirstOrDefault(prop => prop is ClodProp { CanBeDug: true })?.Square);
-        var place = square == null ? Menu!.Supply.CanvasPosition : Screen!.Board.CanvasPlaceOf(square);
-        for (var tap = 0; tap < 4; tap++)
-        {
-            merge.Driver.Tap(place);
-            merge.Driver.Advance(0.6f);
-        }
-        Assert.Equal(boxes, Boxes);
-
-        merge.Driver.Advance(0.5f);
-        merge.Driver.Tap(place);
-        merge.Driver.Advance(1);
-        Assert.Equal(boxes - 1, Boxes);
-    }
-
     [Fact]
     public void ADoubleTapOnANewFindDigsNothingBelow()
     {

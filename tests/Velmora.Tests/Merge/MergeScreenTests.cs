@@ -424,7 +424,7 @@ public class MergeScreenTests
     }
 
     [Fact]
-    public void ABoardThatWasSeenTodayStaysClosedAndInVainForTwoLevelsMore()
+    public void ABoardThatOpenedByItselfInVainRestsForTwoLevels()
     {
         using var game = new MergeGame();
         GameManager.Scene.SetSceneType(SceneType.Game);
@@ -432,14 +432,7 @@ public class MergeScreenTests
         MergeManager.PlayerData.AddMergeEnergyBoxNum(19);
         Assert.False(Opens());
         MergeManager.PlayerData.AddMergeEnergyBoxNum(1);
-        Assert.True(Opens());
-        game.Driver.Stage.Clock.Skip(TimeSpan.FromDays(1));
-        Assert.Equal([false, false, true], [Opens(), Opens(), Opens()]);
-
-        game.Driver.Stage.Clock.Skip(TimeSpan.FromDays(1));
-        game.Open(null);
-        game.Escape();
-        for (var arrival = 0; arrival < 4; arrival++) Assert.False(Opens());
+        Assert.Equal([true, false, false, true], [Opens(), Opens(), Opens(), Opens()]);
 
         bool Opens()
         {

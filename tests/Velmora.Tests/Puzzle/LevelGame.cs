@@ -229,18 +229,7 @@ sealed class LevelGame : IDisposable
             select $"The tile at {tile.Layer}, {tile.MapID} lies under {hit?.Name}");
     }
 
-    /// <summary>The page has stood long enough for a player to see what is on it, and to decide on what it costs.</summary>
-    public static bool IsSeen(Node node)
-    {
-        var isPriced = node is DelayButton { HasPrice: true };
-        return node.SelfAndAncestors().OfType<UIForm>().All(form =>
-            form.ShownAt + (isPriced && !form.IsAwaited ? 0.8 : 0.25) <= Stage.Current.Clock.UnscaledTime
-                && (!isPriced || form.IsAwaited || HasRested));
-    }
-
-    static bool HasRested => Stage.Current.Input.Pointer.PressedTime + 1 <= Stage.Current.Clock.Time;
-
-    bool CanPress(Node node) => node.ActiveInTree && IsSeen(node) && node.SelfAndAncestors().All(above => above.Interactable)
+    bool CanPress(Node node) => node.ActiveInTree && node.SelfAndAncestors().All(above => above.Interactable)
         && Driver.Stage.Input.HitTest(node.CanvasPosition)?.SelfAndAncestors().Contains(node) == true;
 
     void Check(TileItemData tile, Vector2 place, string parent, bool isOpen)

@@ -50,27 +50,6 @@ public class LevelPopupTests
     }
 
     [Fact]
-    public void AFingerThatGoesOnTappingOnAFullBarBuysNothing()
-    {
-        using var game = new LevelGame(level: 12);
-        GameManager.PlayerData.AddItemNum(TotalItemData.Coin, 5000);
-        var coins = GameManager.PlayerData.CoinNum;
-        game.Enter();
-        game.FillBar(7);
-        game.Driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(ShopBuyItemPanel)), 5, "the offer to continue");
-        for (var taps = 0; taps < 8; taps++)
-        {
-            game.Driver.Tap("Continue");
-            game.Driver.Advance(0.7f);
-        }
-        Assert.Equal(coins, GameManager.PlayerData.CoinNum);
-        game.Driver.Advance(0.2f);
-        game.Driver.Tap("Continue");
-        game.Driver.Advance(0.3f);
-        Assert.Equal(coins - 900, GameManager.PlayerData.CoinNum);
-    }
-
-    [Fact]
     public void ALevelOfTheCalendarIsLeftForNothing()
     {
         using var game = new LevelGame(level: 80);

@@ -45,13 +45,12 @@ public class PuzzleAttachmentTests
     [InlineData("0=5 2=6 4=7 6=8 8=9 115=2_2 117=3_2", true)]
     [InlineData("0=2 2=6 4=7 6=8 8=9 115=2_2 117=2_2", false)]
     [InlineData("0=5 2=6 4=7 6=8 8=9 10=10 115=20", false)]
-    public void WhatWouldFillTheBarIsKnownBefore(string tiles, bool overflows)
+    public void AGluedPairTakesTwoSlotsUnlessItCompletesAKind(string tiles, bool isLost)
     {
         var level = new SmallLevel($"1: 200=4 {tiles}");
         foreach (var tile in level.Play.Board.Tiles.Where(tile => tile.MapID <= 10).ToList()) level.TapCell(1, tile.MapID);
-        Assert.Equal(overflows, level.Play.OverflowsWith(level[1, 115]));
         level.TapCell(1, 115);
-        Assert.Equal(overflows, level.Play.IsGameLose);
+        Assert.Equal(isLost, level.Play.IsGameLose);
     }
 
     [Fact]

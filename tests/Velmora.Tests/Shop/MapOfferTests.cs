@@ -62,20 +62,6 @@ public class MapOfferTests
     }
 
     [Theory]
-    [InlineData(5, false)]
-    [InlineData(600, true)]
-    public void AnOfferThatRestsBetweenLevelsDoesNotGreetWhoClosesTheGameForAMoment(int minutesAway, bool comes)
-    {
-        using var game = new ShopGame(level: 14, before: () => Player.IsRemoveAds = true);
-        Bank.Data.PigTotalCoins = 3000;
-        Bank.SaveToLocal();
-        game.Driver.Stage.Settings.SetInt("MapRestingReturns", 4);
-        game.Driver.Stage.Settings.Flush();
-        game.Kill(away: TimeSpan.FromMinutes(minutesAway));
-        Assert.Equal(comes, game.Driver.Lines.Any(line => line.Text.Contains("shows PiggyBankMenu")));
-    }
-
-    [Theory]
     [InlineData("PiggyBankMenu")]
     [InlineData("RemoveAdsMenu")]
     [InlineData("CeremonyPackMenu")]

@@ -128,7 +128,6 @@ sealed class ShopGame : IDisposable
 
     void Start(bool untilShown = false)
     {
-        MapSteps.Instance.RestingReturns = 0; // what is due comes at the next return
         GameManager.StartGame();
         Driver.AdvanceUntil(() => GameManager.Procedure.CurrentProcedure is MapProcedure, 60, "the map");
         PassPopups(() => untilShown ? RewardManager.Instance.IsShowing : IsAtRest || IsAwaitedFormUp);

@@ -87,17 +87,6 @@ public sealed class SeasonPassTests(Xunit.Abstractions.ITestOutputHelper output)
     }
 
     [Fact]
-    public void OneTapClaimsAllWhileThePlaneStillFlies()
-    {
-        Join(fuel: 15);
-        Enter<TilePassEntrance>();
-        Assert.Equal(3, Pass.CheckUnclaimedRewards());
-        Driver.Tap(Driver.Find("ClaimAll").CanvasPosition);
-        Driver.Advance(1);
-        Assert.Equal((0, true), (Pass.CheckUnclaimedRewards(), RewardManager.Instance.IsShowing));
-    }
-
-    [Fact]
     public void ThePlaneIsHeardOnItsWholeWay()
     {
         Join(fuel: 15);
@@ -118,27 +107,6 @@ public sealed class SeasonPassTests(Xunit.Abstractions.ITestOutputHelper output)
         Assert.Equal((13, 0), (Pass.TotalTargetNum, Pass.LevelCollectTargetNum));
         game.Press("Close");
         Assert.Null(GameManager.Process.CurrentProcessName);
-    }
-
-    [Fact]
-    public void AtAnArrivalWithSomethingElseThePassWaitsForMoreFuel()
-    {
-        Join(fuel: 11);
-        GameManager.Task.CalendarChallengeManager!.LastFailDate = MapSteps.Now;
-        MapSteps.Instance.Register(isColdStart: false);
-        GameManager.Process.UnregisterAll(); // only the fuel flies
-        Fuel();
-        Assert.Equal((false, null), (IsOpen<TilePassMainMenu>(), GameManager.Process.CurrentProcessName));
-        MapSteps.Instance.Settle();
-        Fuel();
-        Assert.True(IsOpen<TilePassMainMenu>());
-
-        void Fuel()
-        {
-            Pass.LevelCollectTargetNum = 2;
-            RunStep(ProcessType.EntranceFlyObjects, RewardSteps.FlyTokens);
-            Driver.Advance(5);
-        }
     }
 
     [Fact]
@@ -190,21 +158,21 @@ public sealed class SeasonPassTests(Xunit.Abstractions.ITestOutputHelper output)
         Assert.Equal((coins + 100, 0, 0), (Player.CoinNum, Pass.TotalTargetNum, Pass.LastRecordTargetNum));
     }
 
-    /// <summary>It began quietly, and nobody ever opened it.</summary>
+    /// <summary>The game was closed just as it began, and stayed closed until it was over.</summary>
     [Fact]
     public void ASeasonThatEndsUnseenIsSettledBeforeTheNextBegins()
     {
         Join(fuel: 14);
         Pass.ShowedStartMenu = false;
         SkipDays(28);
-        RunStep(ProcessType.ShowTilePassStartMenu, TilePassSteps.BeginTilePass);
+        RunStep(ProcessType.ShowTilePassStartMenu, TilePassSteps.StartTilePass);
         Assert.Equal((false, false, 14), (IsOpen<TilePassStartMenu>(), SeasonPass.IsRunning, Pass.TotalTargetNum));
 
         var coins = Player.CoinNum;
         RunStep(ProcessType.ShowTilePassEndProcess, () => TilePassSteps.EndTilePass(offersLastChance: false));
         game.Press("GoOn", wait: 0.1f);
         Collect();
-        RunStep(ProcessType.ShowTilePassStartMenu, TilePassSteps.BeginTilePass); // at the same arrival
+        RunStep(ProcessType.ShowTilePassStartMenu, TilePassSteps.StartTilePass); // at the same arrival
         Assert.Equal((true, false), (Player.CoinNum > coins, IsOpen<TilePassStartMenu>()));
         Arrive();
         Assert.Equal((true, 0), (IsOpen<TilePassStartMenu>(), Pass.TotalTargetNum));

@@ -3,43 +3,35 @@ using Velmora.Game.Map;
 namespace Velmora.Tests;
 
 /// <summary>
-/// What stands between a player and the map: how long after a won level nothing answers, though they tap, and which features show
-/// themselves one after another.
+/// What stands between a player and the map: how long after a won level nothing answers, and which features show themselves one after
+/// another.
 /// </summary>
 sealed class Arrivals
 {
     /// <summary>From the first sight of the map until its level button or another page answers.</summary>
-    const float LongestWait = 1;
+    const float LongestWait = 2;
 
-    /// <summary>Nobody taps before they have seen where they are.</summary>
-    const float Reaction = 0.3f;
-
-    const int MostFeatures = 3, ManyFeatures = 2;
+    const int ManyFeatures = 4;
 
     readonly List<float> waits = [];
-    readonly List<(DateTime Time, string[] Rooms)> greetings = [];
+    readonly List<(DateTime Time, bool IsStart, string[] Rooms)> greetings = [];
     readonly Dictionary<string, string> roomsBySteps = [];
     readonly List<string> stepsSeen = [], stepsAfterLevels = [];
     double? cameAt;
-    bool hasTapped, isGreeted, isColdStart;
+    bool isGreeted, isColdStart;
 
     public IEnumerable<string> Faults =>
-    [
-        .. waits.Where(wait => wait > LongestWait).Select(wait => $"A tap brought the map only after {wait:0.0} s"),
-        .. greetings.Where(greeting => greeting.Rooms.Length > MostFeatures).Select(Describe),
-    ];
+        waits.Where(wait => wait > LongestWait).Select(wait => $"The map answered only after {wait:0.0} s");
 
     /// <summary>The numbers, and each arrival at which much came first.</summary>
     public IEnumerable<string> Account =>
     [
-        $"{greetings.Count} arrivals; features before the map: "
-            + string.Join(", ", greetings.CountBy(greeting => greeting.Rooms.Length).OrderBy(count => count.Key)
-                .Select(count => $"{count.Key} at {count.Value}")),
+        $"Features before the map when the game starts: {Spread(isStart: true)}; after a level: {Spread(isStart: false)}",
         "What came: " + string.Join(", ", stepsSeen.CountBy(step => step).OrderByDescending(count => count.Value)
             .Select(count => $"{count.Key} {count.Value}")),
         $"Something came at {stepsAfterLevels.Count} of the arrivals from levels: " + string.Join(", ", stepsAfterLevels.CountBy(step => step)
             .OrderByDescending(count => count.Value).Select(count => $"{count.Key} {count.Value}")),
-        $"{waits.Count} returns from won levels; with a tap the map answers after {waits.Order().ElementAtOrDefault(waits.Count / 2):0.00} s, "
+        $"{waits.Count} returns from won levels; the map answers after {waits.Order().ElementAtOrDefault(waits.Count / 2):0.00} s, "
             + $"at the latest after {waits.DefaultIfEmpty().Max():0.00} s",
         .. greetings.Where(greeting => greeting.Rooms.Length >= ManyFeatures).Select(Describe),
     ];
@@ -56,7 +48,7 @@ sealed class Arrivals
         }
         else if (isGreeted)
         {
-            greetings.Add((driver.Stage.Clock.Now, [.. roomsBySteps.Values.Distinct()]));
+            greetings.Add((driver.Stage.Clock.Now, isColdStart, [.. roomsBySteps.Values.Distinct()]));
             stepsSeen.AddRange(roomsBySteps.Keys);
             if (!isColdStart) stepsAfterLevels.AddRange(roomsBySteps.Keys.Take(1));
             roomsBySteps.Clear();
@@ -64,7 +56,14 @@ sealed class Arrivals
         }
     }
 
-    static string Describe((DateTime Time, string[] Rooms) greeting) =>
+    string Spread(bool isStart)
+    {
+        int[] counts = [.. greetings.Where(greeting => greeting.IsStart == isStart).Select(greeting => greeting.Rooms.Length).Order()];
+        return $"{counts.ElementAtOrDefault(counts.Length / 2)} in the median of {counts.Length}, "
+            + $"{counts.ElementAtOrDefault(counts.Length * 9 / 10)} in 90 %, {counts.LastOrDefault()} at the most";
+    }
+
+    static string Describe((DateTime Time, bool IsStart, string[] Rooms) greeting) =>
         $"{greeting.Time:ddd yyyy-MM-dd HH:mm}: {greeting.Rooms.Length} features before the map: {string.Join(' ', greeting.Rooms)}";
 
     /// <summary>While it lasts every frame counts.</summary>
@@ -72,7 +71,7 @@ sealed class Arrivals
     {
         var clock = driver.Stage.Clock;
         var isReturn = GameManager.Procedure is { CurrentProcedure: ProcedureMap, ProcedureSkipType: ProcedureSkipType.GameToMap };
-        if (cameAt == null && isReturn) (cameAt, hasTapped, clock.Stride) = (clock.UnscaledTime, false, 1);
+        if (cameAt == null && isReturn) (cameAt, clock.Stride) = (clock.UnscaledTime, 1);
         if (cameAt is not { } start) return;
         var wait = (float)(clock.UnscaledTime - start);
         if (Sight.Front is not MapTopPanelManager map || RewardManager.Instance.RewardPanel != null
@@ -80,12 +79,6 @@ sealed class Arrivals
         {
             waits.Add(wait);
             (cameAt, clock.Stride) = (null, Trial.Stride);
-        }
-        else if (!hasTapped && wait >= Reaction)
-        {
-            hasTapped = true;
-            driver.Stage.Input.Press(Vector2.Zero);
-            driver.Stage.Input.Release(Vector2.Zero);
         }
     }
 

@@ -24,14 +24,20 @@ static class CalendarMaker
     /// <summary>A season pass never turns in the week in which the merge game does.</summary>
     static readonly DateTime firstPass = firstMonday.AddDays(-21);
 
+    /// <summary>
+    /// Nobody should meet much at once. On Mondays something begins for weeks, league and duel turn on Fridays and Mondays at three, and
+    /// the picnic takes the weekend: the race and the gold begin between them.
+    /// </summary>
+    static readonly DateTime firstRace = firstMonday.AddDays(1), firstGold = firstMonday.AddDays(3).AddHours(12);
+
     public static void Make(Maker maker)
     {
         object[] tables =
         [
             new DTActivityRoutineEventScheduleData { ScheduleDatas = [.. Turns()] },
             new DTGlacierQuestScheduleData { GlacierQuestScheduleDatas = [.. Every(firstMonday, days: 7).Select(MakeGlacierWeek)] },
-            new DTGoldCollectionScheduleData { GoldCollectionSchedules = [.. Every(firstMonday, days: 7).Select(MakeGoldWeek)] },
-            new DTBalloonRiseScheduleData { BalloonRiseSchedules = [.. Every(firstMonday.AddDays(5), days: 7).Select(MakeRaceWeekend)] },
+            new DTGoldCollectionScheduleData { GoldCollectionSchedules = [.. Every(firstGold, days: 7).Select(MakeGoldWeek)] },
+            new DTBalloonRiseScheduleData { BalloonRiseSchedules = [.. Every(firstRace, days: 7).Select(MakeRace)] },
             new DTEndlessTreasureScheduleData
             {
                 EndlessTreasureScheduleDatas = [.. Every(firstMonday.AddDays(4), days: 28).Select(MakeEndlessWeekend)],
@@ -95,7 +101,7 @@ static class CalendarMaker
         ID = DayNumber(day), ActivityID = OnlyRun, StartTime = Cell.Write(day), EndTime = Cell.Write(day.AddDays(4)),
     };
 
-    static BalloonRiseSchedule MakeRaceWeekend(DateTime day) => new()
+    static BalloonRiseSchedule MakeRace(DateTime day) => new()
     {
         ID = DayNumber(day), ActivityID = OnlyRun, StartTime = Cell.Write(day), EndTime = Cell.Write(day.AddDays(2)),
     };

@@ -26,7 +26,7 @@ public sealed class AdsCanvasPanel : UIForm
     public override void OnHide(Action? hideSuccessAction = null, object? userData = null)
     {
         Active = false;
-        Stage.Current.Input.NoteLeaving(this, Performance.WayOut); // an advert that earns something ends by itself
+        Aim.Current.Uncover();
         var rising = Stage.Current.Root.Add(new TheatreCurtain { SortOrder = AboveForms });
         Move(rising, 1, 0).OnComplete(rising.Destroy);
         base.OnHide(hideSuccessAction, userData);

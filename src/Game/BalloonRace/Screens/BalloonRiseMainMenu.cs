@@ -50,7 +50,6 @@ public sealed class BalloonRiseMainMenu : CenterForm, ICustomOnEscapeBtnClicked
             ],
         },
         itemPromptBox = new ItemPromptBox(),
-        new Veil { While = () => !buttons.Interactable },
     ];
 
     static BalloonRiseActivityManager Race => BalloonRiseActivityManager.Instance;
@@ -183,11 +182,11 @@ public sealed class BalloonRiseMainMenu : CenterForm, ICustomOnEscapeBtnClicked
         var from = settlementPanel?.Chest ?? playerPanels[BalloonArt.PlayersLane].ClaimButton;
         var (place, scale) = (from.CanvasPosition, from.Width / BalloonRiseChestRewardPanel.ChestWidth);
         Race.Settle();
-        StepAside();
+        var end = StepAside();
         BalloonRaceSteps.RefreshEntrance();
         var rewards = RewardManager.Instance;
         rewards.ShowNeedGetRewards(
-            RewardPanelType.BalloonRiseChestRewardPanel, autoGetReward: false, () => MapSteps.End(ProcessType.ShowBalloonRiseRewardProcess),
+            RewardPanelType.BalloonRiseChestRewardPanel, autoGetReward: false, end,
             onCreatePanelSuccess: () => (rewards.RewardPanel as BalloonRiseChestRewardPanel)?.SetChest(stage, place, scale));
     }
 }

@@ -61,10 +61,10 @@ public sealed class BalloonRiseStartMenu : PostcardPopup
     {
         var hasGift = Race.StartStage();
         BalloonRaceSteps.RefreshEntrance();
-        StepAside();
+        var end = StepAside();
         if (hasGift) RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: false, OfferLevel);
         else OfferLevel();
 
-        static void OfferLevel() => MapSteps.Show(ProcessType.ShowBalloonRiseStartMenu, nameof(LevelPlayMenu));
+        void OfferLevel() => MapSteps.Show(nameof(LevelPlayMenu), end);
     }
 }

@@ -39,7 +39,7 @@ public sealed class LevelBanner_BalloonRise : LevelBannerBase
             new Sprite(BalloonArt.Whole(1), 89, 140) { Position = new(-275, -14), Rotation = -10 },
             new CandyButton(360, 130, Skin.Green, "Common.Start")
             {
-                Name = "StartRace", HasPrice = true, Y = -10, Clicked = Start, // its gift runs out from then on
+                Name = "StartRace", IsFinal = true, Y = -10, Clicked = Start, // its gift runs out from then on
             },
             invitation.HasGift ? LifeGift() : new Sprite(BalloonArt.Chest(invitation.Stage), 170, 150) { X = 350 },
         ];

@@ -118,8 +118,7 @@ public sealed class ClimbBeanstalkManager : ActivityManagerBase
         if (!CheckActivityHasStarted()) return;
         if (!ThisPhaseIsFinished)
         {
-            var isGreeting = GameManager.PlayerData.IsFirstShowEveryday && IsUnlocked && MapSteps.MayRemind; // else at the next arrival
-            if (isGreeting) BeanstalkSteps.QueueForm(nameof(ClimbBeanstalkWelcomeMenu));
+            if (GameManager.PlayerData.IsFirstShowEveryday && IsUnlocked) BeanstalkSteps.QueueForm(nameof(ClimbBeanstalkWelcomeMenu));
             return;
         }
         if (HasNextPhaseToEnter)

@@ -13,7 +13,7 @@ public sealed class ClimbBeanstalkWelcomeMenu(StalkLook look) : PosterPopup(look
         describeText.Term = "ClimbBeanstalk.Welcome";
         LockBelow(Constant.GameConfig.UnlockClimbBeanstalkEventLevel);
         mainButton.Text = "Common.Go";
-        mainButton.Clicked = () => HandOver(ProcessType.CheckClimbBeanstalk, Climb.GetClimbBeanstalkMenuName(nameof(ClimbBeanstalkMenu)));
+        mainButton.Clicked = () => HandOver(Climb.GetClimbBeanstalkMenuName(nameof(ClimbBeanstalkMenu)));
         CountDownTo(GameManager.Activity.GetCurActivityEndTime());
         base.OnInit(group, completeAction, userData);
     }

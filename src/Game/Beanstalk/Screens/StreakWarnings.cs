@@ -50,7 +50,10 @@ public sealed class ClimbBeanstalkQuitConfirmMenu : LevelPopup
             [
                 well = new Well(800, 380) { Y = 180 },
                 new RichTextLocalize("ClimbBeanstalk.Lose", TextLooks.Reading, 52) { Y = -110, Size = new(820, 150), Reading = true },
-                new CandyButton(360, 160, Skin.Red, "Quit.Quit") { Name = "Quit", Position = new(-240, -320), Clicked = Quit },
+                new CandyButton(360, 160, Skin.Red, "Quit.Quit")
+                {
+                    Name = "Quit", IsFinal = true, Position = new(-240, -320), Clicked = Quit,
+                },
                 new CandyButton(460, 180, Skin.Green, "Common.Continue")
                 {
                     Name = "Continue", Position = new(195, -320), Clicked = HideSelf,

@@ -46,7 +46,6 @@ public sealed class CalendarChallengeMenu : PopupMenuForm, ICustomOnEscapeBtnCli
             playBtn = new DayPlayButton { Y = -805 },
             puzzle = new Sprite("Calendar[Great]", 150, 150) { Active = false },
             promptBox,
-            new Veil { While = () => !Interactable },
         ];
     }
 
@@ -59,7 +58,7 @@ public sealed class CalendarChallengeMenu : PopupMenuForm, ICustomOnEscapeBtnCli
         base.OnInit(group, completeAction, userData);
         var lost = Calendar.LastFailDate;
         Calendar.LastFailDate = null;
-        Interactable = true;
+        Interactable = playBtn.Active = true;
         if (Calendar.LastWinDate is { } won) Celebrate(won);
         else if (lost is { } retry) TurnTo(retry);
         else GoOn(from: Today);
@@ -135,8 +134,7 @@ public sealed class CalendarChallengeMenu : PopupMenuForm, ICustomOnEscapeBtnCli
     /// <summary>To the nearest open day. The first time that lies in the last month, the player is shown how to get there.</summary>
     void GoOn(DateTime from)
     {
-        Interactable = true;
-        (ShownAt, IsAwaited) = (Stage.Current.Clock.UnscaledTime, false); // the button's new price hasn't been seen before
+        Interactable = playBtn.Active = true;
         var nearest = Calendar.GetNearestUncompletedLevel();
         if (!IsSwitchGuideDue || MonthOf(from) != MonthOf(Today))
         {
@@ -155,7 +153,7 @@ public sealed class CalendarChallengeMenu : PopupMenuForm, ICustomOnEscapeBtnCli
 
     void Celebrate(DateTime won)
     {
-        Interactable = false;
+        Interactable = playBtn.Active = false; // it comes back with the next day and its price
         TurnTo(won);
         var finished = Calendar.GetChallengeProgressByMonth(won);
         progress.Init(month, finished - 1);

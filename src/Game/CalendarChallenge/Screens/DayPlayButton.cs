@@ -64,7 +64,7 @@ public sealed class DayPlayButton : CandyButton
         Usable = state != ButtonState.Locked;
         (coins.Active, advert.Active) = (state is ButtonState.NeedCoins or ButtonState.Free, state == ButtonState.NeedAds);
         amount.Text = state == ButtonState.Free ? $"+{CalendarChallengeManager.WinCoins}" : $"\u2212{CalendarChallengeManager.Price}";
-        HasPrice = state is ButtonState.NeedCoins or ButtonState.NeedAds;
+        IsFinal = state is ButtonState.NeedCoins or ButtonState.NeedAds;
         words.X = coins.Active || advert.Active ? -100 : 0;
         action.Look = date.Look = Usable ? Skin.Green.Text : Skin.Grey.Text;
         action.Term = isAllDone ? "Story.ComingSoon" : "Common.Play";

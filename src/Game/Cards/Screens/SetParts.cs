@@ -25,13 +25,7 @@ sealed class CardSetRewardSlot : ItemSlot
 /// </summary>
 public sealed class CardSetGuideMenu : GuideMenu
 {
-    readonly Veil veil;
-
-    public CardSetGuideMenu()
-    {
-        Light.GuideImage.Darkness = 0.45f;
-        veil = Add(new Veil());
-    }
+    public CardSetGuideMenu() => Light.GuideImage.Darkness = 0.45f;
 
     protected override bool HasArrow => true;
 
@@ -44,7 +38,7 @@ public sealed class CardSetGuideMenu : GuideMenu
     public override void OnUpdate(float elapseSeconds, float realElapseSeconds)
     {
         base.OnUpdate(elapseSeconds, realElapseSeconds);
-        veil.Active = Light.GuideImage.RaycastAll = ShownSeconds >= SecondsToSee;
+        Light.GuideImage.RaycastAll = ShownSeconds >= SecondsToSee;
     }
 }
 

@@ -84,10 +84,9 @@ public sealed class DecorationAreaCompleteMenu : PopupMenuForm, ICustomOnEscapeB
             .Join(hoop.RotateTo(0, 0.5f).SetEase(Ease.OutBack))
             .Join(hoop.FadeTo(1, 0.3f))
             .Join(banner.FadeTo(1, 0.3f))
-            .CallAt(RatingFrom, () => rays.Active = starRoot.Active = true)
+            .CallAt(RatingFrom, () => rays.Active = starRoot.Active = tapToContinue.Active = true)
             .Insert(EncoreAt, hoop.PunchRotation(5, 0.7f));
         for (var time = FireworksFrom; time < FireworksUntil; time += FireworkPause) show.CallAt(time, Fire);
-        IgnoreFirstTaps(() => tapToContinue.Active = true, atMost: 3); // who taps through the last dialogue goes on for a while
     }
 
     void Fire()
@@ -113,7 +112,6 @@ public sealed class DecorationAreaCompleteMenu : PopupMenuForm, ICustomOnEscapeB
 
     void OnCloseBtnClicked()
     {
-        if (!tapToContinue.Active) return;
         var ui = GameManager.UI;
         StoryProgress.AcceptCompletion();
         ui.HideUIForm(nameof(DecorationOperationPanel));

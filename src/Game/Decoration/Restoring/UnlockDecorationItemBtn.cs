@@ -11,7 +11,7 @@ public sealed class UnlockDecorationItemBtn : DelayButton
     public UnlockDecorationItemBtn(int index, Action<UnlockDecorationItemBtn> clicked)
     {
         Index = index;
-        (Name, HasPrice) = ($"Unlock{index + 1}", true);
+        (Name, IsFinal) = ($"Unlock{index + 1}", true);
         Size = ScenePlaces.ButtonSize;
         Active = false;
         Clicked = () => clicked(this);

@@ -41,7 +41,7 @@ public sealed class TileImageCell : LoopCell
 
         eventLimitedMark.Active = offer == Offer.Locked && !EventSkins.IsToBeWon(item);
         button.Active = offer != Offer.InUse && !eventLimitedMark.Active;
-        button.HasPrice = offer == Offer.ForSale;
+        button.IsFinal = offer == Offer.ForSale;
         button.KillTweens();
         (button.Scale, isAsking) = (1, false);
         (button.Skin, button.Icon, button.Text) = offer switch

@@ -22,7 +22,10 @@ public sealed class HiddenTempleReconfirmMenu : TemplePopup
         numText = AddExhibit("ThingsLarge[pick]");
         AddWords("Dig.Quit").Y = -785;
         AddButton("Play", "Dig.Dig", OnClose).Y = -1000;
-        Window.Add(new CandyButton(380, 124, Skin.Red, "Lose.Quit") { Name = "Quit", Anchor = Anchors.Top, Y = -1190, Clicked = Quit });
+        Window.Add(new CandyButton(380, 124, Skin.Red, "Lose.Quit")
+        {
+            Name = "Quit", IsFinal = true, Anchor = Anchors.Top, Y = -1190, Clicked = Quit,
+        });
     }
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)

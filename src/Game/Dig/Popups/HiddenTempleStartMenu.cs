@@ -32,7 +32,6 @@ public sealed class HiddenTempleStartMenu : TemplePopup
         {
             Name = "Info", Anchor = Anchors.TopLeft, Position = new(44, -40), Clicked = HiddenTempleHowToPlayMenu.Open,
         });
-        Add(new Veil { While = () => hasStarted && entranceCopy == null });
         guide = Add(new Spotlight { GuideImage = { Darkness = 0.45f } }); // it's an offer, and the map stays in sight
     }
 

@@ -15,7 +15,6 @@ public abstract class TemplePackMenu(string title, int temple, float height) : T
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         BuyButton.Init(Product, OnBought);
-        IgnoreFirstTaps(); // it comes when the last pickaxe is gone, under a finger that digs on
         base.OnInit(group, completeAction, userData);
     }
 

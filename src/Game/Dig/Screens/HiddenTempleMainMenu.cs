@@ -72,8 +72,6 @@ public sealed class HiddenTempleMainMenu : CenterForm, IItemFlyReceiver, ICustom
         // in the next frame, when the map is back for whoever comes next
         SetHideCompleteAction(() => GameManager.Task.AddDelayTriggerTask(0, DigSteps.OnScreenClosed));
         Build();
-        Manager.NoteVisit();
-        if (DigSteps.HasScreenOpenedByItself) ruin.KeepFromHurriedFinger();
         base.OnInit(group, completeAction, userData);
     }
 

@@ -52,14 +52,12 @@ public abstract class DuelResult : DuelTrack
     protected override void Close()
     {
         Duel.Settle();
-        StepAside();
-        RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: false, OfferNextDuel);
-    }
-
-    static void OfferNextDuel()
-    {
-        if (Duel.IsCanOpenByTime) LeadOn(nameof(PkGameStartPanel), DuelSteps.EndSteps);
-        else DuelSteps.EndSteps();
+        var end = StepAside();
+        RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: false, () =>
+        {
+            if (Duel.IsCanOpenByTime) MapSteps.Show(nameof(PkGameStartPanel), end);
+            else end();
+        });
     }
 }
 

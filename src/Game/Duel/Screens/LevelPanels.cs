@@ -91,7 +91,6 @@ public sealed class PkGameShowPkScorePanel : PopupMenuForm, ICustomOnEscapeBtnCl
         Body = new Plaque(1020, 230) { Y = 640, Radius = 70, Children = [score = new PkSorce()] },
         grid = new StartingGrid { Y = -130 },
         rival = new Speaker("HeadPortrait_0", 240, side: 1) { Y = -560 },
-        new Veil(),
     ];
 
     protected override Node Body { get; }
@@ -118,7 +117,7 @@ public sealed class PkGameShowPkScorePanel : PopupMenuForm, ICustomOnEscapeBtnCl
         base.OnReset();
     }
 
-    /// <summary>It goes by itself, and sooner by a tap.</summary>
+    /// <summary>It goes by itself.</summary>
     public void OnEscapeBtnClicked() { }
 
     void Say(Taunt taunt)

@@ -31,7 +31,7 @@ public sealed class PkGameStartPanel : DuelTrack
                 [
                     startBtn = new CandyButton(640, 180, Skin.Green)
                     {
-                        Name = "Start", HasPrice = true, Clicked = Start,
+                        Name = "Start", IsFinal = true, Clicked = Start,
                         Children =
                         [
                             new RichTextLocalize("Common.Start", Skin.Green.Text, 72)
@@ -70,7 +70,6 @@ public sealed class PkGameStartPanel : DuelTrack
     public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
     {
         base.OnShow(showSuccessAction, userData);
-        if (startBtn.Active) IgnoreFirstTaps(); // the last result's button lay in the same place, and a hurried tap would pay
         if (!isShowing) ShowGuide();
         isShowing = true;
     }
@@ -147,7 +146,6 @@ public sealed class PkGameStartPanel : DuelTrack
     void ShowButtons()
     {
         btnParent.Active = true;
-        if (startBtn.Active) IgnoreFirstTaps(); // it comes late, perhaps under a finger that taps on
         Tween.Sequence(btnParent)
             .Append(btnParent.ScaleTo(new Vector2(1.26f, 0.85f), 0.15f).SetEase(Ease.OutSine))
             .Append(btnParent.ScaleTo(1, 0.15f).SetEase(Ease.OutBack));
@@ -189,7 +187,7 @@ public sealed class PkGameStartPanel : DuelTrack
         GameManager.Task.AddDelayTriggerTask(PortraitReel.SecondsToLand, Duel.Begin);
     }
 
-    void Play() => LeadToLevel(DuelSteps.EndSteps);
+    void Play() => LeadToLevel();
 
     void OnCommonEvent(object? sender, GameEventArgs e)
     {

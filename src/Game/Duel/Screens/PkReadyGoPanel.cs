@@ -26,7 +26,6 @@ public sealed class PkReadyGoPanel : PopupMenuForm, ICustomOnEscapeBtnClicked
                 new Plaque(1020, 230) { Y = -760, Radius = 70, Children = [score = new PkSorce()] },
             ],
         },
-        new Veil(),
     ];
 
     protected override Node Body { get; }
@@ -54,6 +53,6 @@ public sealed class PkReadyGoPanel : PopupMenuForm, ICustomOnEscapeBtnClicked
         base.OnReset();
     }
 
-    /// <summary>It goes by itself, and sooner by a tap.</summary>
+    /// <summary>It goes by itself.</summary>
     public void OnEscapeBtnClicked() { }
 }

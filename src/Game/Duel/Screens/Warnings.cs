@@ -50,7 +50,7 @@ public sealed class PkGameQuitPanel : LevelPopup
                 score = new PkSorce { Y = 160, Scale = 0.76f },
                 new RichTextLocalize("Pk.FlagsAtStake", TextLooks.Reading, 50) { Y = 10, Size = new(730, 130), Reading = true },
                 new CandyButton(620, 186, Skin.Green, "Game.Play on") { Name = "Stay", Y = -205, Clicked = HideSelf },
-                new CandyButton(420, 130, Skin.Red, "Lose.Quit") { Name = "Quit", Y = -400, Clicked = Quit },
+                new CandyButton(420, 130, Skin.Red, "Lose.Quit") { Name = "Quit", IsFinal = true, Y = -400, Clicked = Quit },
             ],
         },
     ];

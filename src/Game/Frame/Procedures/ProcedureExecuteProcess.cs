@@ -33,11 +33,9 @@ public sealed class ProcedureExecuteProcess : MapProcedure
         if (GameManager.Process.Count > 0)
         {
             steps.Watch(realElapseSeconds);
-            var clock = Stage.Current.Clock;
-            if (MapSteps.IsBringingHome) clock.Haste = Math.Max(clock.Haste, Briskness);
+            if (MapSteps.IsBringingHome) Stage.Current.Clock.Haste = Briskness;
             return;
         }
-        steps.Settle();
         var isToLevel = GameManager.Procedure.ProcedureSkipType == ProcedureSkipType.MenuToGame;
         GameManager.Procedure.ProcedureSkipType = ProcedureSkipType.None;
         if (isToLevel) ChangeState<ProcedureGame>();

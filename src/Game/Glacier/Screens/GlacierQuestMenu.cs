@@ -89,8 +89,6 @@ public sealed class GlacierQuestMenu : CenterForm, IPressable, ICustomOnEscapeBt
         clockBar.CountdownOver = clockBar.Active && !IsOverLevel ? HideSelf : null;
         clockBar.StartCountdown(Model.EndTime);
         Tween.Delay(FirstLook, () => climb.Run(Perform(hasStep, hasFallen)), climb);
-        // who gave up in a hurry taps on, and hasn't seen the fall yet
-        if (IsOverLevel && hasFallen) this.TakeTapsOnceRested(within: FirstLook, PopupMenuForm.SecondsOfRest, atMost: 3);
         base.OnInit(group, completeAction, userData);
     }
 

@@ -40,7 +40,6 @@ public sealed class GlacierQuestRewardSet : PopupMenuForm, IPressable, ICustomOn
             rewardDesText = new RichTextLocalize("GlacierQuest.Share", Skin.Blue.Text, 56) { Y = -430, Size = new(900, 140) },
             survivors = new Node(),
             tapText = new RichTextLocalize("Reward.Tap to collect", TextLooks.Gold, 58) { Y = -850, Size = new(640, 80) },
-            new Veil { While = () => !mayClaim },
         ];
     }
 

@@ -55,6 +55,6 @@ public sealed class GlacierQuestStartMenu : PostcardPopup
         }
         Quest.StartRun();
         GlacierSteps.RefreshEntrance();
-        HandOver(ProcessType.GlacierQuest, nameof(GlacierQuestTeamMenu));
+        HandOver(nameof(GlacierQuestTeamMenu));
     }
 }

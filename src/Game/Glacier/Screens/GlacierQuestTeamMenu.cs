@@ -79,5 +79,5 @@ public sealed class GlacierQuestTeamMenu : PopupMenuForm, ICustomOnEscapeBtnClic
 
     void ShowCount(int people) => peopleNum.Text = $"{people}/{Crowd}";
 
-    void OnClickOkBtn() => HandOver(ProcessType.GlacierQuest, nameof(GlacierQuestMenu));
+    void OnClickOkBtn() => HandOver(nameof(GlacierQuestMenu));
 }

@@ -20,7 +20,7 @@ public sealed class GoldCollectionStartPanel : GoldPoster
     public GoldCollectionStartPanel()
     {
         mainButton.Text = "Common.Play";
-        mainButton.Clicked = () => HandOver(ProcessType.ShowGoldCollectionStartPanel, nameof(LevelPlayMenu));
+        mainButton.Clicked = () => HandOver(nameof(LevelPlayMenu));
     }
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)

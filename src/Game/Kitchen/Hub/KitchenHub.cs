@@ -50,7 +50,6 @@ public abstract class KitchenHub : KitchenPopup, IItemFlyReceiver
                 ],
             },
             Air = new Node(),
-            new Veil { While = () => !Interactable && HasControls },
         ];
     }
 
@@ -87,7 +86,6 @@ public abstract class KitchenHub : KitchenPopup, IItemFlyReceiver
     {
         base.OnInit(group, completeAction, userData);
         (hasBegun, Interactable, HasControls) = (false, false, true);
-        Manager.NoteVisit();
         GameManager.Sound.PlayMusic(Kind.Music);
         GameManager.Event.Subscribe(CommonEventArgs.EventId, OnCommonEvent);
         RewardManager.Instance.RegisterItemFlyReceiver(this);
@@ -207,7 +205,6 @@ public abstract class KitchenHub : KitchenPopup, IItemFlyReceiver
             CommonGuideMenu.Show(new Guide(Kind.Term("GuidePlay"), playButton) { Concerned = [tickets, Praise] });
             yield break;
         }
-        var hasOpenedByItself = Manager.HubEntry == HubEntry.Map && GameManager.Process.CurrentProcessName == $"{Kind.Step}";
         Greet(Manager.HubEntry, Manager.HubEntry == HubEntry.Map ? 0 : GreetingAfterLevel);
         Manager.HubEntry = HubEntry.Map;
         var gain = model.OldPraiseNum < 0 ? 0 : model.PraiseNum - model.OldPraiseNum;
@@ -216,7 +213,6 @@ public abstract class KitchenHub : KitchenPopup, IItemFlyReceiver
         yield return PayPrizes();
         if (gain > 0 || Manager.IsStageDue) yield return PayOut();
         Manager.Tell(CommonEventType.KitchenEntranceUpdate);
-        if (hasOpenedByItself) playButton.KeepFromHurriedFinger(); // it lies where the next level is looked for
         Interactable = true;
     }
 

@@ -1,7 +1,7 @@
 namespace Velmora.Game.Kitchen;
 
 /// <summary>A tile on its plate. It answers the press itself, not the release: the belt doesn't wait.</summary>
-public sealed class KitchenTileItem : Sprite, IPressable
+public sealed class KitchenTileItem : Sprite, ITile
 {
     readonly Action<FoodTile> tapped;
 

@@ -51,7 +51,7 @@ public abstract class ContinuePage : KitchenPopup
         {
             Name = "Continue", Position = new(-256, ButtonsY), Clicked = Resume,
         });
-        giveUpBtn = window.Add(new CandyButton(470, 186, Skin.Red) { Name = "Quit", Y = ButtonsY, Clicked = GiveUp });
+        giveUpBtn = window.Add(new CandyButton(470, 186, Skin.Red) { Name = "Quit", IsFinal = true, Y = ButtonsY, Clicked = GiveUp });
         watchAdsBtn = window.Add(new AdvertButton(380, 186, "Common.Free", nameof(KitchenGameContinueMenu))
         {
             Position = new(10, ButtonsY), MayWatch = MayGoOn, Started = OnAdvertStarted, Ended = OnAdvertEnded,
@@ -75,7 +75,6 @@ public abstract class ContinuePage : KitchenPopup
             Manager.Record("Challenge_Show_Continue", ("stage", Manager.Model.TaskId), ("num", play.Counter.Total - play.Counter.Praise));
         GameManager.Event.Subscribe(CommonEventArgs.EventId, OnCommonEvent);
         base.OnInit(group, completeAction, userData);
-        if (play.IsLost) IgnoreFirstTaps(within: SecondsToNoticeInGame);
     }
 
     public override void OnReset()

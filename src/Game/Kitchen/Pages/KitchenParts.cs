@@ -9,7 +9,7 @@ public sealed class TicketButton : CandyButton
 
     public TicketButton(KitchenKind kind, string deed, float width = 600) : base(width, 190)
     {
-        (Name, this.deed, HasPrice) = ("Cook", deed, true);
+        (Name, this.deed, IsFinal) = ("Cook", deed, true);
         Face.Stitched = true;
         Add(new Node
         {

@@ -97,7 +97,6 @@ public abstract class WinPage : ResultPage
         base.OnInit(group, completeAction, userData);
         praiseNumText.Text = $"x {Manager.Model.PraiseNum - Manager.Model.OldPraiseNum}";
         (okButton.X, okButton.Skin) = Again.Active || Advert.Active ? (-286, Skin.Blue) : (0, Skin.Green);
-        IgnoreFirstTaps(atMost: 2); // another level costs tickets, and its button lies where the tiles were
         GameManager.Sound.PlayUISound(nameof(SoundType.SFX_Kitchen_Match_Level_Success));
         Kind.Vibrate(EVibatorType.VeryShort);
         praise.Scale = 0;
@@ -111,11 +110,8 @@ public abstract class WinPage : ResultPage
 /// <summary>Its user data is the level, lost or left.</summary>
 public abstract class LosePage : ResultPage
 {
-    /// <summary>A tap that was meant for the page before doesn't leave this one.</summary>
-    const float DeafSeconds = 0.5f;
-
     readonly PopupWindow window;
-    readonly RichTextLocalize words, tapToContinue;
+    readonly RichTextLocalize words;
 
     protected LosePage(KitchenManagerBase manager) : base(manager, HubEntry.Loss, "Common.Retry", "KitchenGameRetryLevel")
     {
@@ -124,8 +120,12 @@ public abstract class LosePage : ResultPage
         window.Add(new KitchenVignette(Kind, "worry", hasCustomers: true) { Y = 160 });
         words = window.Add(Words("", -135, 130));
         Again.Y = Advert.Y = -190;
-        tapToContinue = new RichTextLocalize("Common.Tap to continue", TextLooks.Gold, 54) { Y = -430, Size = new(900, 80) };
-        Children = [new Backdrop { Name = "ToHub", Clicked = OnClose }, window, Again, Advert, tapToContinue, new TicketBar(manager)];
+        Children =
+        [
+            new Backdrop { Name = "ToHub", Clicked = OnClose }, window, Again, Advert,
+            new RichTextLocalize("Common.Tap to continue", TextLooks.Gold, 54) { Y = -430, Size = new(900, 80) },
+            new TicketBar(manager),
+        ];
     }
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
@@ -136,13 +136,6 @@ public abstract class LosePage : ResultPage
         window.Ribbon!.Text = isLeft ? Kind.Term("Title") : "Level.Failed";
         words.Term = isLeft ? "Kitchen.Left" : isTrayFull ? "Kitchen.GuideTray" : Kind.Term("GuideLine");
         GameManager.Sound.PlayUISound(nameof(SoundType.SFX_Kitchen_Match_Level_Failed));
-        tapToContinue.Active = false;
-        Tween.Delay(DeafSeconds, () => tapToContinue.Active = true, this);
-    }
-
-    public override void OnClose()
-    {
-        if (tapToContinue.Active) base.OnClose();
     }
 
     protected override void RecordAnother(bool isPaid)

@@ -61,11 +61,7 @@ public sealed class PersonRankFinishedMenu : LeagueHall
         else Welcome();
         MapSteps.Hud?.Entrance<PersonRankEntrance>()?.Refresh();
 
-        void Welcome()
-        {
-            StepAside();
-            LeadOn(nameof(PersonRankWelcomeMenu), PersonRankWelcomeMenu.EndSteps);
-        }
+        void Welcome() => HandOver(nameof(PersonRankWelcomeMenu));
     }
 
     void ShowPromotion()

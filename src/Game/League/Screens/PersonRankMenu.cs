@@ -97,6 +97,6 @@ public sealed class PersonRankMenu : LeagueHall
 
     void Play()
     {
-        if (League.TaskState == PersonRankState.Playing) LeadToLevel(() => MapSteps.End(ProcessType.ShowPersonRankChangeName));
+        if (League.TaskState == PersonRankState.Playing) LeadToLevel();
     }
 }

@@ -26,17 +26,10 @@ public sealed class PersonRankWelcomeMenu : LeagueHall
                 ],
             ],
         },
-        playButton = new CandyButton(560, 180, Skin.Green) { Name = "Play", Y = -770, Clicked = () => LeadToLevel(EndSteps) },
+        playButton = new CandyButton(560, 180, Skin.Green) { Name = "Play", Y = -770, Clicked = () => LeadToLevel() },
         MakeRulesButton(nameof(PersonRankRules)),
         MakeCloseButton(),
     ]);
-
-    /// <summary>A new term, whether the day or the last term's result brought it up.</summary>
-    internal static void EndSteps()
-    {
-        MapSteps.End(ProcessType.PersonRankStart);
-        MapSteps.End(ProcessType.PersonRankFinish);
-    }
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {

@@ -47,7 +47,6 @@ public sealed class ElementUnlockPanel : PopupMenuForm
         tip.SetParameterValue("ItemName", GameManager.Localization.GetString(name.Term));
         text.Term = TermOf(element) + "Info";
         GameManager.Sound.PlayAudio(nameof(SoundType.SFX_Get_ingameprop));
-        IgnoreFirstTaps(atMost: 1.5f); // it comes where the player would begin to play
         base.OnInit(group, completeAction, userData);
     }
 

@@ -18,7 +18,7 @@ public class GameLoseLifePanel : LevelPopup
             [
                 pages = new FailPages { Y = 180, PageShown = ShowTitle },
                 new CandyButton(620, 186, Skin.Green, "Game.Play on") { Name = "Stay", Y = -205, Clicked = Stay },
-                new CandyButton(420, 130, Skin.Red, "Lose.Quit") { Name = "Quit", Y = -400, Clicked = Quit },
+                new CandyButton(420, 130, Skin.Red, "Lose.Quit") { Name = "Quit", IsFinal = true, Y = -400, Clicked = Quit },
             ],
         },
     ];

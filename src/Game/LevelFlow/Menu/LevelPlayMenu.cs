@@ -49,7 +49,7 @@ public sealed class LevelPlayMenu : LevelPopup, ICustomOnEscapeBtnClicked
                             play = new CandyButton(600, 209) { Name = "Play", Clicked = Start, Face = { Stitched = true } },
                             advert = new CandyButton(380, 209, Skin.Yellow, "Level.Free booster")
                             {
-                                Name = "AdBoost", HasPrice = true, X = 239, Clicked = WatchAdvert, Face = { FontSize = 56 },
+                                Name = "AdBoost", IsFinal = true, X = 239, Clicked = WatchAdvert, Face = { FontSize = 56 },
                             },
                         ],
                     },
@@ -89,6 +89,7 @@ public sealed class LevelPlayMenu : LevelPopup, ICustomOnEscapeBtnClicked
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         type = userData as LevelPlayType? ?? LevelPlayType.Play;
+        play.IsFinal = type == LevelPlayType.Retry;
         GameManager.Event.Subscribe(RewardAdEarnedRewardEventArgs.EventId, OnRewardAdEarned);
         Interactable = true;
         window.Ribbon!.Title.SetParameterValue("level", $"{Player.NowLevel}");
@@ -143,7 +144,6 @@ public sealed class LevelPlayMenu : LevelPopup, ICustomOnEscapeBtnClicked
         (window.Height, area.Size) = (RetryHeight, new(AreaWidth, 350));
         head.Add(new LevelFailLabel());
         play.Text = "Common.Retry";
-        IgnoreFirstTaps(); // it comes where a hurried player has just given up, page by page
         if (!GameManager.Sound.IsSoundForbidden("LOSE"))
         {
             GameManager.Sound.StopMusic(0.1f);

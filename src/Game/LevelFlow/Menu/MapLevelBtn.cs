@@ -32,7 +32,6 @@ public sealed class MapLevelBtn : Node
     public void ShowLevel(int level)
     {
         var hardness = DTLevelUtil.GetLevelHard(GameManager.PlayerData.RealLevel(level));
-        Level_Btn.HearsHaste = LevelPlayMenu.ComesBeforeLevel;
         Level_Btn.Skin = hardness == LevelHardness.Normal ? Skin.Green : Velvet.Of(hardness).Ribbon;
         Level_Btn.Face.Label!.SetParameterValue("0", $"{level}");
         Level_Btn.Face.FontSize = level switch { < 10 => 92, < 100 => 86, < 1000 => 76, _ => 68 };

@@ -36,7 +36,7 @@ public sealed class GameWellDonePanel : PopupMenuForm, IHasHomeButton, IItemFlyR
                 {
                     Children =
                     [
-                        advert = new MultiplyButton { Name = "Multiply", HasPrice = true, Y = -518, Clicked = WatchAdvert },
+                        advert = new MultiplyButton { Name = "Multiply", IsFinal = true, Y = -518, Clicked = WatchAdvert },
                         home = new CandyButton(620, 200)
                         {
                             Name = "Home", Y = -735, Clicked = OnHomeButtonClick, Face = { Stitched = true }, // where the finger taps on

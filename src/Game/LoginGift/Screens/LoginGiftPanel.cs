@@ -109,8 +109,7 @@ public sealed class LoginGiftPanel : PopupMenuForm, ICustomOnEscapeBtnClicked
     void Claim(bool isDoubled)
     {
         if (!GiftCycle.Claim(isDoubled)) return;
-        StepAside(); // the map's step goes on until the gift has been shown
-        RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, false,
-            () => MapSteps.End(ProcessType.ShowDaliyGift), null, isDoubled ? ShowDoubling : null);
+        RewardManager.Instance.ShowNeedGetRewards(
+            RewardPanelType.DefaultRewardPanel, false, StepAside(), null, isDoubled ? ShowDoubling : null);
     }
 }

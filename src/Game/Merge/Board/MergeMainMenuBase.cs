@@ -84,15 +84,9 @@ public abstract class MergeMainMenuBase : UIForm, ICustomOnEscapeBtnClicked
             throw new InvalidOperationException($"No period of {Look.Theme} runs.");
         Close();
         Open(activity);
-        if (MergeSteps.HasBoardOpenedByItself)
-        {
-            boardRoot.KeepFromHurriedFinger();
-            Furniture.KeepFromHurriedFinger(); // the cross answers at once
-        }
         RefreshCounts();
         clock.CountTo(activity, over: RefreshCounts);
         MergeModel.Instance.RecordEnterActivity();
-        MergeManager.Instance.NoteVisit();
         GameManager.Firebase.RecordMessageByEvent("Merge_Open_Activity_Interface", ("Num", MergeManager.PlayerData.MergeEnergyBoxNum));
     }
 

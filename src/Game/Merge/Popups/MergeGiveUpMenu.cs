@@ -16,7 +16,10 @@ public class MergeGiveUpMenu : MergePopup
                 Position = new(100, -80), Tint = Skin.Red.Bottom,
             }),
             text = Paragraph("Merge.GiveUpText", -110),
-            leave = new CandyButton(360, 150, Skin.Red, "Merge.GiveUp") { Name = "GiveUpBoard", Position = new(-200, -336), Clicked = OnClose },
+            leave = new CandyButton(360, 150, Skin.Red, "Merge.GiveUp")
+            {
+                Name = "GiveUpBoard", IsFinal = true, Position = new(-200, -336), Clicked = OnClose,
+            },
             new CandyButton(360, 150, Skin.Green, "Merge.Merge") { Name = "KeepMerging", Position = new(200, -336), Clicked = ReturnToBoard });
         Window.Closed = null; // whoever has tapped away the pages before would tap the boxes away
     }

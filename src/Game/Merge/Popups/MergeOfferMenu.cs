@@ -51,7 +51,6 @@ public sealed class MergeOfferMenu : MergePopup
 
     void OnTaken(object? sender, GameEventArgs args)
     {
-        IgnoreFirstTaps(); // after a free offer, one with a price may take its place
         var coming = Activity.Offers.Coming.ToList();
         foreach (var column in columns.Children.OfType<MergeOfferColumn>()
             .Where(column => column.Interactable && !coming.Contains(column.Offer)))

@@ -65,16 +65,6 @@ public sealed partial class PuzzlePlay
     /// <summary>The next tile would fill the bar.</summary>
     public bool IsNearlyFull => Bar.OpenCount + 1 >= TileCellNum;
 
-    /// <summary>It would fill the bar, and with that lose the level.</summary>
-    public bool OverflowsWith(TileItemData tile)
-    {
-        TileItemData[] taken = tile.AttachLogic is AttachLogic_2 { Partner: { } partner } ? [tile, partner] : [tile];
-        var open = Bar.OpenCount;
-        foreach (var (kind, count) in taken.Select(part => part.TileID).Where(kind => !DavoZuzadUtil.IsSpecial(kind)).CountBy(kind => kind))
-            open += (Bar[kind].Count + count) % SlotBar.Triple - Bar[kind].Count % SlotBar.Triple;
-        return open >= TileCellNum;
-    }
-
     /// <summary>Taps that made the bar's tiles completable are told to the screen.</summary>
     public bool PraisesTaps { get; set; }
 

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Velmora.Game.Activities;
 
 namespace Velmora.Game.Puzzle;
 
@@ -119,7 +118,6 @@ public sealed partial class DavoZuzadPanel
         {
             case TotalItemType.Prop_Back:
                 Occupy(PropShow.TakingBack);
-                HearAhead(PropShow.TakingBack);
                 play.Undo(toBoard: ChangesScale);
                 break;
             case TotalItemType.Prop_ChangePos:
@@ -144,7 +142,6 @@ public sealed partial class DavoZuzadPanel
         {
             GameManager.Sound.PlayAudio(sound);
             act();
-            HearAhead(seconds);
         });
     }
 
@@ -156,27 +153,6 @@ public sealed partial class DavoZuzadPanel
         {
             Interactable = true;
             Tell(CommonEventType.ContinueLevelTime);
-        });
-    }
-
-    /// <summary>
-    /// Whoever uses a prop knows the tiles they want next: touched while it still works, they are taken right after. But no touch that
-    /// nothing has answered yet loses the level.
-    /// </summary>
-    void HearAhead(float seconds)
-    {
-        List<TileItemData> touched = [];
-        var input = Stage.Current.Input;
-        var ear = propShow.Add(new PressWatcher(() =>
-        {
-            var tile = input.HitTest(input.Pointer.Position)?.SelfAndAncestors().OfType<TileItem>().FirstOrDefault()?.Data;
-            if (tile != null && !touched.Contains(tile)) touched.Add(tile);
-        }));
-        After(seconds, () =>
-        {
-            ear.Destroy();
-            foreach (var tile in touched)
-                if (!play.OverflowsWith(tile)) Press(tile);
         });
     }
 

@@ -25,7 +25,7 @@ public sealed class ExtraSlotButton : DelayButton
     public void Refresh(int stock, bool hasAdvert, bool isTooLate)
     {
         count.Count = isTooLate ? 0 : stock;
-        advert.Active = HasPrice = stock < 1 && hasAdvert;
+        advert.Active = IsFinal = stock < 1 && hasAdvert;
         plus.Active = !advert.Active;
         face.Skin = advert.Active ? Skin.Yellow : Skin.Green;
         face.Look = isTooLate ? ButtonLook.Disabled : ButtonLook.Normal;

@@ -4,7 +4,7 @@ namespace Velmora.Game.Puzzle;
 /// The picture of one tile, from the board through the holding row to the bar. It lifts under the finger, is dark while
 /// covered, and carries what lies on it. Tiles come from a pool and go back there.
 /// </summary>
-public sealed class TileItem : TileDelayButton
+public sealed class TileItem : TileDelayButton, ITile
 {
     public const string Pool = "TileItemPool";
 

@@ -16,14 +16,14 @@ public class RewardPanel : Node
     protected readonly RewardLight light;
     protected readonly RewardTitle titleText;
     protected readonly RichTextLocalize tipText;
-    readonly Veil clearBg;
+    readonly Node clearBg;
 
     public RewardPanel()
     {
         Stretch = true;
         Children =
         [
-            clearBg = new Veil { Name = "ClearBg", Active = false },
+            clearBg = new Node { Name = "ClearBg", Stretch = true, TakesTaps = true, Active = false },
             blackBg = new BlackBgManager { Name = "RewardBackdrop" },
             light = new RewardLight { Active = false },
             titleText = new RewardTitle { Y = 640, Active = false },
@@ -98,8 +98,8 @@ public class RewardPanel : Node
         if (isOn) Tween.Delay(LongestBlock, () => clearBg.Active = false, clearBg);
     }
 
-    /// <summary>There is nothing left to tap in the panel itself: whoever taps it hastens the flight, also while the dark lingers.</summary>
-    public void VeilAll(bool isOn)
+    /// <summary>There is nothing left to tap in the panel itself.</summary>
+    public void CoverAll(bool isOn)
     {
         SetClearBgActive(isOn);
         clearBg.SiblingIndex = int.MaxValue;

@@ -7,7 +7,7 @@ public sealed class CommonBuyButton : CandyButton
 {
     public CommonBuyButton(float width, float height) : base(width, height, Skin.Green, "Shop.Buy")
     {
-        (Name, HasPrice) = ("Buy", true);
+        (Name, IsFinal) = ("Buy", true);
         Face.FontSize = MathF.Min(height * 0.46f, width * 0.17f);
     }
 

@@ -29,14 +29,17 @@ public sealed class ShopBuyItemPanel : LevelPopup, ICustomOnEscapeBtnClicked
                 buy = new PriceButton("Game.Play on") { Name = "Continue", Y = -285, Clicked = Pay },
                 watch = new CandyButton(340, 186, Skin.Yellow, "Common.Free")
                 {
-                    Name = "Watch", HasPrice = true, Position = new(210, -285), Icon = "Things[clapper-board]", Clicked = Watch,
+                    Name = "Watch", IsFinal = true, Position = new(210, -285), Icon = "Things[clapper-board]", Clicked = Watch,
                 },
                 banner = new PurchaseBanner { Y = -690 },
                 new CandyButton(470, 120, Skin.Blue, "Shop.See board")
                 {
                     Name = "CheckBoard", Position = new(-225, -950), Clicked = () => ShowBoard(true),
                 },
-                giveUp = new CandyButton(400, 120, Skin.Red, "Lose.Give up") { Name = "GiveUp", Position = new(260, -950), Clicked = GiveUp },
+                giveUp = new CandyButton(400, 120, Skin.Red, "Lose.Give up")
+                {
+                    Name = "GiveUp", IsFinal = true, Position = new(260, -950), Clicked = GiveUp,
+                },
             ],
         },
         new OwnedCoins(),
@@ -72,7 +75,6 @@ public sealed class ShopBuyItemPanel : LevelPopup, ICustomOnEscapeBtnClicked
         GameManager.Event.Subscribe(RewardAdEarnedRewardEventArgs.EventId, OnAdvertEnded);
         GameManager.Event.Subscribe(CommonEventArgs.EventId, OnCommonEvent);
         ContinueEvents.Offered(Level);
-        IgnoreFirstTaps(within: SecondsToNoticeInGame);
         base.OnInit(group, completeAction, userData);
     }
 

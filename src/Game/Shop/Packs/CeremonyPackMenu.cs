@@ -22,7 +22,7 @@ public sealed class CeremonyPackMenu : PackMenu
 
     protected override void RefreshDisplay()
     {
-        number.Text = $"{GameManager.PlayerData.NowLevel - 1}";
+        number.Text = $"{LevelPacks.CeremonyLevel}";
         Poster.Title.Title.SetParameterValue("level", number.Text);
         var (product, comparison) = LevelPacks.IsCeremonyRaised
             ? (ProductNameType.Ceremony_Level_package_2, ProductNameType.Ceremony_Level_package_2_line)

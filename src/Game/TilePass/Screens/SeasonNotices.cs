@@ -48,7 +48,7 @@ public sealed class TilePassStartMenu()
         base.OnInit(group, completeAction, userData);
     }
 
-    protected override void GoOn() => HandOver(ProcessType.ShowTilePassStartMenu, nameof(TilePassMainMenu));
+    protected override void GoOn() => HandOver(nameof(TilePassMainMenu));
 }
 
 /// <summary>Closes a period, and pays what was reached and never claimed.</summary>
@@ -78,8 +78,6 @@ public sealed class TilePassEndMenu()
     protected override void GoOn()
     {
         SeasonPass.Close();
-        StepAside();
-        RewardManager.Instance.ShowNeedGetRewards(
-            RewardPanelType.TilePassRewardPanel, false, () => MapSteps.End(ProcessType.ShowTilePassEndProcess));
+        RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.TilePassRewardPanel, false, StepAside());
     }
 }

@@ -35,7 +35,10 @@ sealed class GiveUpQuestion : PopupWindow
             ],
         },
         new RichTextLocalize("TilePass.Give up text", TextLooks.Reading, 48) { Y = -80, Size = new(760, 160), Reading = true },
-        new CandyButton(340, 150, Skin.Red, "TilePass.Give up") { Name = "Quit", Position = new(-220, -280), Clicked = giveUp },
+        new CandyButton(340, 150, Skin.Red, "TilePass.Give up")
+        {
+            Name = "Quit", IsFinal = true, Position = new(-220, -280), Clicked = giveUp,
+        },
         new CandyButton(410, 166, Skin.Green, "Common.Back") { Name = "Continue", Position = new(186, -280), Clicked = goBack },
     ];
 }

@@ -11,11 +11,7 @@ public sealed class TilePassEntrance() : EntranceUIForm("TilePass.OnMap", "TileP
 
     static TilePassModel Pass => TilePassModel.Instance;
 
-    public override void OnButtonClick()
-    {
-        if (SeasonPass.IsRunning && TilePassSteps.IsStartDue) TilePassSteps.StartTilePass();
-        else GameManager.UI.ShowUIForm(nameof(TilePassMainMenu));
-    }
+    public override void OnButtonClick() => GameManager.UI.ShowUIForm(nameof(TilePassMainMenu));
 
     public override void Refresh()
     {
@@ -23,7 +19,7 @@ public sealed class TilePassEntrance() : EntranceUIForm("TilePass.OnMap", "TileP
         if (!Active) return;
         ShowTime(Pass.EndTime, () => Active = false, isDeadline: true);
         var waiting = Pass.CheckUnclaimedRewards();
-        SetWarningSign(waiting > 0 || !Pass.ShowedStartMenu, waiting);
+        SetWarningSign(waiting > 0, waiting);
     }
 
     public override void FlyReward()

@@ -25,11 +25,8 @@ public class DelayButton : Node, IPressable
 
     public string Sound { get; set; } = TapFeedback.ClickSound;
 
-    /// <summary>It takes coins, tickets, money or the time of an advert: never from a finger that only wants something over with.</summary>
-    public bool HasPrice { get; set; }
-
-    /// <summary>Nothing is lost by opening what it opens: it also hears a finger that has tapped on since another page.</summary>
-    public bool HearsHaste { get; set; }
+    /// <summary>Can't be taken back: it costs something, takes the time of an advert or gives something up.</summary>
+    public bool IsFinal { get; set; }
 
     public BtnAnimType BtnAnimType { get; set; }
 
@@ -71,7 +68,6 @@ public class DelayButton : Node, IPressable
     public virtual void OnClick(Pointer pointer)
     {
         if (!Interactable || waiting is { IsAlive: true }) return;
-        if (HasPrice && Stage.Current.Single<Hurry>().GoesOn) return;
         if (DelayTime <= 0)
         {
             Act();
@@ -95,16 +91,22 @@ public class DelayButton : Node, IPressable
     /// <summary>Another button may have acted since the tap: then this one still does if a finger would still reach it.</summary>
     void ActIfReached(Vector2 spot)
     {
-        var input = Stage.Current.Input;
-        if (input.HasActed) waiting = Tween.Delay(0, () => ActIfReached(spot));
-        else if (input.Reaches(this, CanvasPosition + spot)) Act();
+        if (GameManager.UI.IsAsyncLoading) waiting = Tween.Delay(0, () => ActIfReached(spot)); // the page may come to lie over it
+        else if (Stage.Current.Input.Reaches(this, CanvasPosition + spot)) Act();
     }
 
     void Act()
     {
         isHeld = false;
         TapFeedback.Give(IsSilent ? "" : Sound);
-        Stage.Current.Input.NoteTap(this.SelfAndAncestors().OfType<UIForm>().FirstOrDefault());
-        Clicked?.Invoke();
+        GameManager.UI.IsCalled = true;
+        try
+        {
+            Clicked?.Invoke();
+        }
+        finally
+        {
+            GameManager.UI.IsCalled = false;
+        }
     }
 }

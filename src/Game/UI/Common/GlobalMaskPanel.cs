@@ -1,10 +1,10 @@
 namespace Velmora.Game.UI;
 
 /// <summary>
-/// A <see cref="Veil"/> over everything while a step of the map wants no taps. Should a step leave it up, three quick taps
-/// take it away, but not in its first seconds.
+/// Can't be seen, and takes all taps while a step of the map wants none. Should a step leave it up, three quick taps take it away, but
+/// not in its first seconds.
 /// </summary>
-public sealed class GlobalMaskPanel : UIForm
+public sealed class GlobalMaskPanel : UIForm, IPressable
 {
     const float GraceSeconds = 3;
     const int TapsToLeave = 3;
@@ -15,7 +15,7 @@ public sealed class GlobalMaskPanel : UIForm
     public GlobalMaskPanel()
     {
         UIType = UIFormType.EditorUI;
-        Children = [new Veil { Clicked = CountTap }];
+        TakesTaps = true;
     }
 
     public override bool IsAutoRelease => false;
@@ -63,7 +63,7 @@ public sealed class GlobalMaskPanel : UIForm
         base.OnClose();
     }
 
-    void CountTap()
+    public void OnClick(Pointer pointer)
     {
         if (Now - initTime <= GraceSeconds) return;
         if (++recordClickCount >= TapsToLeave) HideSelf();

@@ -35,7 +35,11 @@ public class Backdrop : Node, IPressable
 
     protected override void OnEnable() => Showing.Add(this);
 
-    protected override void OnDisable() => Showing.Remove(this);
+    protected override void OnDisable()
+    {
+        Showing.Remove(this);
+        Aim.Current.Uncover();
+    }
 
     /// <summary>Straight onto the surface: a kept picture of this size would cost more memory than all buttons together.</summary>
     protected override void Draw(Brush brush)

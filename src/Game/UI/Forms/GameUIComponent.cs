@@ -26,12 +26,15 @@ public sealed partial class GameUIComponent : FrameworkComponent
             AddUIGroup(Stage.Current.Root.Add(group));
         }
         backKey = new(this);
-        Stage.Current.Single<Aim>();
+        _ = Aim.Current; // from now on it says which taps count
     }
 
     public float AutoReleaseInterval { get => manager.AutoReleaseInterval; set => manager.AutoReleaseInterval = value; }
 
     public bool IsAsyncLoading => manager.IsAsyncLoading;
+
+    /// <summary>A button is acting: a page that opens now hasn't come by itself.</summary>
+    public bool IsCalled { get; set; }
 
     public int UIGroupCount => manager.Groups.Count;
 

@@ -6,15 +6,6 @@ public abstract class PopupMenuForm : UIForm
     /// <summary>The popup that blocks everything while something outside is under way; what lies below stays visible.</summary>
     const string LoadingForm = "LoadingMenu";
 
-    /// <summary>So long a finger that is tapping goes on before it knows of a new page.</summary>
-    const float SecondsToNotice = 0.6f;
-
-    /// <summary>In the midst of a game it is already on its way to the next tile.</summary>
-    protected const float SecondsToNoticeInGame = 1;
-
-    /// <summary>A finger that taps on after that hasn't looked yet; one that rested so long means what it taps.</summary>
-    internal const float SecondsOfRest = 0.6f;
-
     protected PopupMenuForm() => UIType = UIFormType.PopupUI;
 
     /// <summary>The part that swells: by default the first child that isn't the dimmed backdrop.</summary>
@@ -62,12 +53,6 @@ public abstract class PopupMenuForm : UIForm
         OnShow();
         base.OnReveal();
     }
-
-    /// <summary>For a page that opens by itself where the player is tapping: the next taps aren't meant for its buttons.</summary>
-    /// <param name="noticed">Runs when taps count.</param>
-    /// <param name="atMost">Where no tap costs anything, even a finger that never rests is heard after so many seconds.</param>
-    protected void IgnoreFirstTaps(Action? noticed = null, float within = SecondsToNotice, float atMost = float.PositiveInfinity) =>
-        this.TakeTapsOnceRested(within, SecondsOfRest, noticed, atMost);
 
     bool IsBehindAnother => UIGroup?.CurrentUIForm is { } current && current != this && current.GetType().Name != LoadingForm;
 

@@ -37,9 +37,6 @@ public abstract class UIForm : Node
     /// <summary>Fully shown; a popup: its scale-in has reached its last step.</summary>
     public bool IsAvailable { get; protected set; }
 
-    /// <summary>When it last came up, in real seconds of the game.</summary>
-    public double ShownAt { get; set; }
-
     /// <summary>The very button that was tapped has called it: it didn't come by itself, nor after others.</summary>
     public bool IsAwaited { get; set; }
 
@@ -169,19 +166,17 @@ public abstract class UIForm : Node
         ForChildren("depth", child => child.OnDepthChanged(uiGroupDepth, depthInUIGroup));
     }
 
-    /// <summary>Hides this form, but the map's step that showed it goes on: whatever follows has to end it.</summary>
-    public void StepAside()
+    /// <summary>Hides this form, and answers what waited for that: whatever follows passes it on, or runs it.</summary>
+    public Action StepAside()
     {
+        var waiting = processFinishAction;
         SetHideAction(null);
         HideSelf();
+        return waiting ?? (() => { });
     }
 
     /// <summary>Another form takes this one's place, and the map's step goes on until that one is closed.</summary>
-    protected void HandOver(ProcessType step, string form)
-    {
-        StepAside();
-        MapSteps.Show(step, form);
-    }
+    protected void HandOver(string form) => MapSteps.Show(form, StepAside());
 
     /// <summary>Hides this form through the manager.</summary>
     protected void HideSelf() => GameManager.UI.HideUIForm(this);

@@ -12,7 +12,7 @@ public sealed class PriceButton : CandyButton
 
     public PriceButton(string text, float width = 600, Skin? skin = null) : base(width, 186, skin)
     {
-        HasPrice = true;
+        IsFinal = true;
         Add(new Node
         {
             Position = Face.FaceCenter,

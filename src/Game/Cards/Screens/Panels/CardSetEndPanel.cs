@@ -50,10 +50,7 @@ public sealed class CardSetEndPanel : SeasonPopup
     {
         if (countdown.Active) HideSelf();
         else if (CardPrizes.GetUnclaimedRewards().Count > 0)
-        {
-            StepAside();
-            MapSteps.Show(ProcessType.ShowCardSetEndPanel, CardForms.Name<CardSetLastRewardPanel>());
-        }
+            HandOver(CardForms.Name<CardSetLastRewardPanel>());
         else
         {
             CardPrizes.Settle();

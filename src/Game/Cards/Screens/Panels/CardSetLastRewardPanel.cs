@@ -23,8 +23,6 @@ public sealed class CardSetLastRewardPanel : SeasonPopup
     protected override void OnButtonClick()
     {
         CardPrizes.Settle();
-        StepAside();
-        RewardManager.Instance.ShowNeedGetRewards(
-            RewardPanelType.DefaultRewardPanel, autoGetReward: false, () => MapSteps.End(ProcessType.ShowCardSetEndPanel));
+        RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: false, StepAside());
     }
 }

@@ -45,7 +45,7 @@ public sealed class CardSetStorePanel : PopupMenuForm
                 countdownTimer = new CountdownTimer { Alpha = 0 },
                 coinButton = new CandyButton(420, 140, Skin.Green, $"{CardStore.CoinNum}")
                 {
-                    Name = "BuyPack", HasPrice = true, Icon = "TotalItemAtlas[Coin]", Position = new(150, -104), Clicked = BuyPack,
+                    Name = "BuyPack", IsFinal = true, Icon = "TotalItemAtlas[Coin]", Position = new(150, -104), Clicked = BuyPack,
                 },
             ],
         });
@@ -80,7 +80,7 @@ public sealed class CardSetStorePanel : PopupMenuForm
         };
         starButtons[chest] = new CandyButton(240, 120, Skin.Green, $"{chest.StarNum}")
         {
-            Name = $"BuyChest{chest.ID}", HasPrice = true, Icon = "Cards[Star]", Y = -150, Clicked = () => BuyChest(chest),
+            Name = $"BuyChest{chest.ID}", IsFinal = true, Icon = "Cards[Star]", Y = -150, Clicked = () => BuyChest(chest),
         };
         return new(278, 490, look.Dye)
         {

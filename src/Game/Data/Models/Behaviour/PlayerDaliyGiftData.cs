@@ -10,6 +10,5 @@ public sealed class PlayerDaliyGiftData : PlayerDataBase
     public override void IsRefreshDataByNewDay()
     {
         IsAutoShowDaliyGift = IsShowDaliyGiftBtn = NeedShowLoginGiftBtn = true;
-        GameManager.DataNode.RemoveNode("IsShowedLoginGift"); // the new gift is shown also where the game is never closed
     }
 }

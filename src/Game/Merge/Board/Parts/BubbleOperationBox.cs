@@ -20,7 +20,7 @@ public sealed class BubbleOperationBox : PromptBox
                 new CandyButton(200, 116, Skin.Red, "Merge.Pop") { Name = "Pop", Clicked = () => Ask(isPuncture: true) },
                 advert = new CandyButton(150, 116, Skin.Yellow)
                 {
-                    Name = "BubbleAdvert", HasPrice = true, Icon = "Things[clapper-board]", Clicked = Watch,
+                    Name = "BubbleAdvert", IsFinal = true, Icon = "Things[clapper-board]", Clicked = Watch,
                 },
                 buy = new CandyButton(240, 116, Skin.Green)
                 {

@@ -99,9 +99,7 @@ public sealed class NewPropMergedBoard : Node, IPressable
 
     public void OnClick(Pointer pointer)
     {
-        if (below != null) return;
-        Stage.Current.Input.NoteTap(this); // a double tap ends here, and digs nothing below
-        Dismiss();
+        if (below == null) Dismiss();
     }
 
     /// <summary>Not before it has risen.</summary>

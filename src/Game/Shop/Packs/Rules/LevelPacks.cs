@@ -6,10 +6,8 @@ public sealed record SupportPack(TotalItemData Prop, ProductNameType Product, in
 /// <summary>The packs that go by levels instead of dates: support for a hard one, and the ceremony of every fiftieth.</summary>
 public static class LevelPacks
 {
-    public const int CeremonyInterval = 50;
-
-    const int LastUnsupportedLevel = 200;
-    const string SupportKey = "LevelSupportPackBuyedLevel", CeremonyKey = "CeremonyPackGrade";
+    const int CeremonyInterval = 50, LastUnsupportedLevel = 200;
+    const string SupportKey = "LevelSupportPackBuyedLevel", CeremonyKey = "CeremonyPackGrade", DueKey = "CeremonyPackDue";
 
     static readonly SupportPack[] SupportPacks =
     [
@@ -25,6 +23,14 @@ public static class LevelPacks
 
     /// <summary>A purchase raises the ceremony to its larger pack, a refusal lowers it again.</summary>
     public static bool IsCeremonyRaised { get => Stage.Current.Settings.GetInt(CeremonyKey) > 0; set => Store(CeremonyKey, value ? 1 : 0); }
+
+    /// <summary>A fiftieth level is won and not yet celebrated: its arrival on the map may be cut short by the next level.</summary>
+    public static bool IsCeremonyDue { get => Stage.Current.Settings.GetInt(DueKey) > 0; set => Store(DueKey, value ? 1 : 0); }
+
+    /// <summary>The last level that is celebrated.</summary>
+    public static int CeremonyLevel => LevelsWon - LevelsWon % CeremonyInterval;
+
+    static int LevelsWon => GameManager.PlayerData.NowLevel - 1;
 
     /// <summary>The form that offers support for the level that begins; null where none is offered. Only customers are asked.</summary>
     public static string? SupportForm
@@ -43,6 +49,8 @@ public static class LevelPacks
             };
         }
     }
+
+    public static void NoteWin() => IsCeremonyDue |= LevelsWon == CeremonyLevel;
 
     /// <summary>For the prop of which the player has fewest; chance decides between equals.</summary>
     public static SupportPack ChooseSupport()

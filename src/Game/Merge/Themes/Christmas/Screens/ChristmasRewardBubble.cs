@@ -82,7 +82,7 @@ public sealed class ChristmasRewardBubble : DelayButton
     {
         wasRipe = bubble.IsRipe;
         (prize.Alpha, amount.Active, clock.Active) = (wasRipe ? 1 : WaitingAlpha, wasRipe, !wasRipe);
-        advertSign.Active = HasPrice = bubble.CanWatchAdvert;
+        advertSign.Active = IsFinal = bubble.CanWatchAdvert;
     }
 
     void OnTapped()
