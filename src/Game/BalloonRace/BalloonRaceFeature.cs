@@ -13,7 +13,7 @@ sealed class BalloonRaceFeature : Feature, ILevelGuest
         Row("Race: a rival plays ten minutes", () => BalloonRiseModel.Instance.SimulateRobotTimeAdd(0, 10 * TimeSpan.SecondsPerMinute)),
     ]);
 
-    public LevelBannerOffer? Banner => MapSteps.IsOnline && BalloonRiseActivityManager.Instance.CheckIsOpen
+    public LevelBannerOffer? Banner => GameManager.Network.IsOnline && BalloonRiseActivityManager.Instance.CheckIsOpen
         ? new(LevelBannerType.BalloonRiseBanner, () => new LevelBanner_BalloonRise(BalloonRaceSteps.RefreshEntrance))
         : null;
 

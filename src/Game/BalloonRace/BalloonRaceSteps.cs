@@ -9,7 +9,7 @@ static class BalloonRaceSteps
 
     public static void InviteToBalloonRace()
     {
-        var isDue = IsOnline && Race.CheckIsOpen && Race.Stage == 0 && !BalloonRiseModel.Instance.PoppedStartMenu
+        var isDue = GameManager.Network.IsOnline && Race.CheckIsOpen && Race.Stage == 0 && !BalloonRiseModel.Instance.PoppedStartMenu
             && !SystemInfoManager.CheckIsSpecialDeviceCloseLowPriorityPop();
         if (isDue) Show(ProcessType.ShowBalloonRiseStartMenu, nameof(BalloonRiseStartMenu));
         else End(ProcessType.ShowBalloonRiseStartMenu);
@@ -17,7 +17,7 @@ static class BalloonRaceSteps
 
     public static void ShowBalloonRaceResult()
     {
-        if (IsOnline && Race.IsStageOver) Show(ProcessType.ShowBalloonRiseRewardProcess, nameof(BalloonRiseMainMenu));
+        if (GameManager.Network.IsOnline && Race.IsStageOver) Show(ProcessType.ShowBalloonRiseRewardProcess, nameof(BalloonRiseMainMenu));
         else End(ProcessType.ShowBalloonRiseRewardProcess);
     }
 

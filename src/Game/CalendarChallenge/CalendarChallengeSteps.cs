@@ -14,7 +14,7 @@ static class CalendarChallengeSteps
 
     public static void GuideToCalendar()
     {
-        var isDue = NowLevel >= Constant.GameConfig.UnlockCalendarChallengeLevel
+        var isDue = GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockCalendarChallengeLevel
             && GameManager.Task.CalendarChallengeManager?.HasShowedCalendarChallengeGuide == false;
         if (!isDue || Hud?.Entrance<CalendarChallengeEntranceBtn>() is not { ActiveInTree: true } button)
         {

@@ -10,7 +10,7 @@ static class CardSteps
     public static void PreviewCardSeason()
     {
         var cards = CardModel.Instance;
-        var untilStart = CardSeason.NextStart - Now;
+        var untilStart = CardSeason.NextStart - Dates.Now;
         if (!CardSeason.IsWithinReach || cards.ShowedPreviewPanel || untilStart <= TimeSpan.Zero || untilStart > Preview)
         {
             End(ProcessType.ShowCardSetPreviewPanel);
@@ -29,7 +29,7 @@ static class CardSteps
     public static void CountDownCardSeason()
     {
         var cards = CardModel.Instance;
-        var untilEnd = cards.CardEndTime - Now;
+        var untilEnd = cards.CardEndTime - Dates.Now;
         if (!cards.ShowedStartPanel || cards.ShowedCountdownPanel || untilEnd <= TimeSpan.Zero || untilEnd > Countdown)
             End(ProcessType.ShowCardSetCountDownPanel);
         else
@@ -45,7 +45,7 @@ static class CardSteps
     {
         const ProcessType step = ProcessType.ShowCardSetEndPanel;
         var cards = CardModel.Instance;
-        if (!IsSet(cards.CardEndTime) || !HasPassed(cards.CardEndTime))
+        if (!cards.CardEndTime.IsSet() || !cards.CardEndTime.HasPassed())
         {
             End(step);
             return;

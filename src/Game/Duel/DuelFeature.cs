@@ -13,7 +13,7 @@ sealed class DuelFeature : Feature, ILevelGuest
         new DeveloperButton("Duel: win a level", () => Duel.Win()),
         new DeveloperButton("Skip to the duel's end", () =>
         {
-            if (Duel.PkGameStatus == PkGameStatus.Playing) Stage.Current.Clock.Skip(Duel.LocalEndDateTime - MapSteps.Now);
+            if (Duel.PkGameStatus == PkGameStatus.Playing) Stage.Current.Clock.Skip(Duel.LocalEndDateTime - Dates.Now);
         }),
         DeveloperTools.Opener("Open the duel", () => GameManager.UI.ShowUIForm(nameof(PkGameStartPanel))),
     ]);

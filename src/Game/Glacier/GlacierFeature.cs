@@ -19,7 +19,7 @@ sealed class GlacierFeature : Feature, ILevelGuest
 
     public bool TakesTurnAfterWin(Action goOn)
     {
-        if (!MapSteps.IsOnline || !(IsRunning || Quest.IsCanClaimedReward)) return false;
+        if (!GameManager.Network.IsOnline || !(IsRunning || Quest.IsCanClaimedReward)) return false;
         GlacierQuestMenu.ShowOverLevel(goOn);
         return true;
     }

@@ -11,7 +11,7 @@ static class GlacierSteps
 
     public static void ShowGlacierQuest()
     {
-        if (!IsOnline) End(Step);
+        if (!GameManager.Network.IsOnline) End(Step);
         else if (Quest.IsCanClaimedReward) ShowPrize();
         else Invite(GlacierQuestModel.Instance.NeedPopStart);
     }

@@ -9,7 +9,7 @@ static class GoldCollectionSteps
     {
         const ProcessType step = ProcessType.ShowGoldCollectionStartPanel;
         var gold = GoldCollectionModel.Instance;
-        if (gold.ShowedFirstMenu || gold.ShowedLastMenu || NowLevel < Constant.GameConfig.UnlockGoldCollectionLevel)
+        if (gold.ShowedFirstMenu || gold.ShowedLastMenu || GameManager.PlayerData.NowLevel < Constant.GameConfig.UnlockGoldCollectionLevel)
         {
             End(step);
             return;
@@ -28,7 +28,7 @@ static class GoldCollectionSteps
     {
         const ProcessType step = ProcessType.ShowGoldCollectionEndPanel;
         var (gold, manager) = (GoldCollectionModel.Instance, GameManager.Task.GoldCollectionTaskManager);
-        var isOver = manager?.CheckAllTaskComplete() == true || HasPassed(gold.EndTime);
+        var isOver = manager?.CheckAllTaskComplete() == true || gold.EndTime.HasPassed();
         if (gold.ShowedLastMenu || gold.CurrentIndex < 1 || !isOver) End(step);
         else if (manager?.PayCompleteStages() is not { Count: > 0 }) ShowEnd();
         else RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: false, ShowEnd, null, () =>
@@ -43,7 +43,7 @@ static class GoldCollectionSteps
     public static void ResetGoldCollection()
     {
         var gold = GoldCollectionModel.Instance;
-        if (HasPassed(gold.EndTime) && (gold.CurrentIndex < 1 || gold.ShowedLastMenu))
+        if (gold.EndTime.HasPassed() && (gold.CurrentIndex < 1 || gold.ShowedLastMenu))
         {
             GameManager.Task.GoldCollectionTaskManager?.OnReset();
             Hud?.Entrance<GoldCollectionEntrance>()?.Refresh();

@@ -16,12 +16,12 @@ public sealed class HarvestKitchenManager() : KitchenManagerBase(KitchenKind.Har
 
     public override int ActivityID => 100004;
 
-    public override bool IsPromised => NowLevel == Kind.UnlockLevel;
+    public override bool IsPromised => GameManager.PlayerData.NowLevel == Kind.UnlockLevel;
 
     public override HarvestKitchenModel Model => HarvestKitchenModel.Instance;
 
     /// <summary>A run keeps the end of the window that it began in.</summary>
-    public override DateTime EndTime => CheckActivityHasStarted() ? Model.EndTime : HarvestWindow.EndAfter(Now);
+    public override DateTime EndTime => CheckActivityHasStarted() ? Model.EndTime : HarvestWindow.EndAfter(Dates.Now);
 
     public override IReadOnlyList<DTKitchenTaskDatas> Tasks => GameManager.DataTable.Get<DTHarvestKitchenTaskData>().KitchenTaskDatas;
 
@@ -30,7 +30,7 @@ public sealed class HarvestKitchenManager() : KitchenManagerBase(KitchenKind.Har
     /// <summary>The one that is being filled; null after the last.</summary>
     public DTHarvestKitchenChestDatas? CurrentChest => Chests.GetKitchenChestDataById(Model.ChestId + 1);
 
-    public bool IsTeaserDue => !hasTeased && NowLevel == Constant.GameConfig.UnlockKitchenButtonLevel && CheckHaveAsset();
+    public bool IsTeaserDue => !hasTeased && GameManager.PlayerData.NowLevel == Constant.GameConfig.UnlockKitchenButtonLevel && CheckHaveAsset();
 
     public bool IsChestDue => CurrentChest is { } chest && GetChestProgress(chest) >= chest.TargetDishNum;
 
@@ -95,11 +95,11 @@ public sealed class HarvestKitchenManager() : KitchenManagerBase(KitchenKind.Har
     public override void NoteAdvert() => hasShownAdvert = true;
 
     protected override bool IsDue() =>
-        NowLevel >= Kind.UnlockLevel && HarvestWindow.IsOpen(Now) && !Model.EverFinishedTargetActivityID(PeriodId);
+        GameManager.PlayerData.NowLevel >= Kind.UnlockLevel && HarvestWindow.IsOpen(Dates.Now) && !Model.EverFinishedTargetActivityID(PeriodId);
 
-    protected override (int Id, DateTime End) Begin() => (PeriodId, HarvestWindow.EndAfter(Now));
+    protected override (int Id, DateTime End) Begin() => (PeriodId, HarvestWindow.EndAfter(Dates.Now));
 
     protected override bool MayEndNow() => CheckHaveAsset();
 
-    protected override bool IsPreviewed() => NowLevel < Kind.UnlockLevel && HarvestWindow.IsOpen(Now);
+    protected override bool IsPreviewed() => GameManager.PlayerData.NowLevel < Kind.UnlockLevel && HarvestWindow.IsOpen(Dates.Now);
 }

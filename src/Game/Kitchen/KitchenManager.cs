@@ -1,4 +1,3 @@
-using static Velmora.Game.Frame.MapSteps;
 
 namespace Velmora.Game.Kitchen;
 
@@ -38,7 +37,7 @@ public sealed class KitchenManager() : KitchenManagerBase(KitchenKind.Diner)
     protected override bool IsDue()
     {
         var turns = GameManager.Activity;
-        return NowLevel >= Constant.GameConfig.UnlockKitchenButtonLevel
+        return GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockKitchenButtonLevel
             && !HarvestKitchenManager.Instance.IsTeaserDue // one locked kitchen is enough for one arrival
             && turns.CheckActivityCanStart(ActivityID)
             && turns.CheckIsInSchedule(ActivityID, turns.GetCurPeriodID()) is { } period
@@ -48,5 +47,5 @@ public sealed class KitchenManager() : KitchenManagerBase(KitchenKind.Diner)
     protected override (int Id, DateTime End) Begin() =>
         (GameManager.Activity.StartActivity(ActivityID), GameManager.Activity.GetCurActivityEndTime());
 
-    protected override bool MayEndNow() => IsOnline;
+    protected override bool MayEndNow() => GameManager.Network.IsOnline;
 }

@@ -1,5 +1,4 @@
 using Velmora.Game.LevelFlow;
-using static Velmora.Game.Frame.MapSteps;
 
 namespace Velmora.Game.Kitchen;
 
@@ -49,7 +48,7 @@ partial class KitchenManagerBase
     protected abstract int FirstShownLevel { get; }
 
     /// <summary>What winning it now would bring.</summary>
-    public static int TicketsOfCurrentLevel => GetPropNum(Hardness, isFirstTry: LevelExit.LossesOf(NowLevel) == 0);
+    public static int TicketsOfCurrentLevel => GetPropNum(Hardness, isFirstTry: LevelExit.LossesOf(GameManager.PlayerData.NowLevel) == 0);
 
     /// <summary>Those that the next try won't bring.</summary>
     public static int TicketsAtStake => TicketsOfCurrentLevel - GetPropNum(Hardness, isFirstTry: false);
@@ -60,11 +59,11 @@ partial class KitchenManagerBase
 
     /// <summary>The screens around an ordinary level speak of this kitchen's tickets.</summary>
     public bool CheckLevelWinCanGetTarget() =>
-        IsInitialized && CheckActivityHasStarted() && NowLevel >= FirstShownLevel && (IsOnline || Now < EndTime) && CheckHaveAsset();
+        IsInitialized && CheckActivityHasStarted() && GameManager.PlayerData.NowLevel >= FirstShownLevel && (GameManager.Network.IsOnline || Dates.Now < EndTime) && CheckHaveAsset();
 
     public override void OnLevelWin(int levelFailTime, int hardIndex)
     {
-        if (!CheckActivityIsUnlock() || NowLevel <= Kind.UnlockLevel) return;
+        if (!CheckActivityIsUnlock() || GameManager.PlayerData.NowLevel <= Kind.UnlockLevel) return;
         WonTickets = GetPropNum(hardIndex, isFirstTry: levelFailTime == 0);
         Player.AddItemNum(Kind.Ticket, WonTickets);
     }

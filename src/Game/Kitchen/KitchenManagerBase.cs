@@ -22,7 +22,7 @@ public abstract partial class KitchenManagerBase(KitchenKind kind) : ActivityMan
     string AssetName => kind.Form(KitchenPage.Main);
 
     /// <summary>Tickets that aren't spent now may never be.</summary>
-    public bool IsLastDay => CheckActivityHasStarted() && EndTime - Now < TimeSpan.FromDays(1);
+    public bool IsLastDay => CheckActivityHasStarted() && EndTime - Dates.Now < TimeSpan.FromDays(1);
 
     public bool CheckHaveAsset() => AssetUtils.IsHaveAsset(AssetName);
 
@@ -31,18 +31,18 @@ public abstract partial class KitchenManagerBase(KitchenKind kind) : ActivityMan
         if (Outside.Network.IsReachable) GameManager.Download.AddMissing(AssetName);
     }
 
-    public override bool CheckActivityCanStart() => IsInitialized && IsOnline && CheckHaveAsset() && !CheckActivityHasStarted() && IsDue();
+    public override bool CheckActivityCanStart() => IsInitialized && GameManager.Network.IsOnline && CheckHaveAsset() && !CheckActivityHasStarted() && IsDue();
 
     public override bool CheckActivityHasStarted() =>
         Model.CurrentActivityId > 0 && !Model.EverFinishedTargetActivityID(Model.CurrentActivityId);
 
-    public bool CheckActivityIsUnlock() => IsInitialized && CheckActivityHasStarted() && NowLevel >= kind.UnlockLevel;
+    public bool CheckActivityIsUnlock() => IsInitialized && CheckActivityHasStarted() && GameManager.PlayerData.NowLevel >= kind.UnlockLevel;
 
-    public virtual bool CheckActivityCanEnd() => Now > EndTime;
+    public virtual bool CheckActivityCanEnd() => Dates.Now > EndTime;
 
     public bool CheckCanShowEntrance() =>
-        IsInitialized && NowLevel >= Constant.GameConfig.UnlockKitchenButtonLevel && CheckHaveAsset()
-            && (CheckActivityHasStarted() ? Now < EndTime : IsPreviewed());
+        IsInitialized && GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockKitchenButtonLevel && CheckHaveAsset()
+            && (CheckActivityHasStarted() ? Dates.Now < EndTime : IsPreviewed());
 
     /// <summary>A run that can't end yet, for want of a connection, is only announced to pay something.</summary>
     public override void ActivityPreEndProcess()
@@ -78,7 +78,7 @@ public abstract partial class KitchenManagerBase(KitchenKind kind) : ActivityMan
             Player.IsFirstShowEveryDay_Kitchen = false;
             ShowOnMap(kind.Step, KitchenPage.Welcome);
         }
-        else if (CheckActivityIsUnlock() && Now < EndTime && (HasNewsOfTickets() || Player.IsFirstShowEveryDay_Kitchen))
+        else if (CheckActivityIsUnlock() && Dates.Now < EndTime && (HasNewsOfTickets() || Player.IsFirstShowEveryDay_Kitchen))
         {
             RefreshChallengeNum();
             Player.IsFirstShowEveryDay_Kitchen = false;
@@ -89,7 +89,7 @@ public abstract partial class KitchenManagerBase(KitchenKind kind) : ActivityMan
     /// <summary>The time is up before the player's eyes: no entrance with tickets in it goes without a word.</summary>
     public void SayGoodbye()
     {
-        if (!CheckActivityIsUnlock() || !HasPassed(EndTime) || !MayEndNow()) return; // or the next arrival says it
+        if (!CheckActivityIsUnlock() || !EndTime.HasPassed() || !MayEndNow()) return; // or the next arrival says it
         EndActivity();
         ShowOnMap(kind.Step, KitchenPage.End);
         GameManager.Process.ExecuteProcess();

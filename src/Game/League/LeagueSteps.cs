@@ -9,8 +9,8 @@ static class LeagueSteps
     {
         var league = GameManager.Task.PersonRankManager;
         league?.CheckIsOpen();
-        if (!IsOnline || league is not { TaskState: PersonRankState.None, HasShownTodayWelcome: false }
-            || NowLevel < Constant.GameConfig.UnlockPersonRankGameLevel || !Outside.ReachesOthers)
+        if (!GameManager.Network.IsOnline || league is not { TaskState: PersonRankState.None, HasShownTodayWelcome: false }
+            || GameManager.PlayerData.NowLevel < Constant.GameConfig.UnlockPersonRankGameLevel || !Outside.ReachesOthers)
         {
             End(ProcessType.PersonRankStart);
             return;
@@ -21,7 +21,7 @@ static class LeagueSteps
 
     public static void ShowLeagueResult()
     {
-        if (GameManager.Task.PersonRankManager is { } league && league.CheckIsOpen() && league.TaskState == PersonRankState.Finished && IsOnline)
+        if (GameManager.Task.PersonRankManager is { } league && league.CheckIsOpen() && league.TaskState == PersonRankState.Finished && GameManager.Network.IsOnline)
             ShowResult();
         else End(ProcessType.PersonRankFinish);
     }

@@ -7,7 +7,7 @@ static class LoginGiftSteps
 {
     public static void OfferLoginGift()
     {
-        if (NowLevel < Constant.GameConfig.UnlockLoginGiftLevel
+        if (GameManager.PlayerData.NowLevel < Constant.GameConfig.UnlockLoginGiftLevel
             || GameManager.DataNode.GetData("IsShowedLoginGift", false)
             || !GameManager.PlayerData.NeedShowLoginGiftByToday())
         {

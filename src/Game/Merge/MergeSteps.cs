@@ -80,7 +80,7 @@ static class MergeSteps
     /// <summary>After a level, for a player on whom boxes pile up.</summary>
     public static void QueueBoardIfDue(MergeActivityBase activity)
     {
-        if (GameManager.Scene.SceneChangeType != SceneChangeType.GameToMap || GameManager.Network.CheckInternetIsNotReachable()) return;
+        if (GameManager.Scene.SceneChangeType != SceneChangeType.GameToMap || !GameManager.Network.IsOnline) return;
         if (SystemInfoManager.IsSuperLowMemorySize || SystemInfoManager.CheckIsSpecialDeviceCloseLowPriorityPop()) return;
         if (MergeManager.PlayerData.MergeEnergyBoxNum < BoxesThatOpenBoard || IsUnseen(activity)) return;
 

@@ -14,7 +14,7 @@ partial class DatedGame
         Driver.AdvanceFrames();
         Assert.Empty(Driver.Errors);
         game.WaitsFor = until;
-        game.Kill(now - MapSteps.Now, before: () => Player.NowLevel = level ?? Player.NowLevel);
+        game.Kill(now - Dates.Now, before: () => Player.NowLevel = level ?? Player.NowLevel);
         if (until != null) PassPopupsUntil(until);
     }
 

@@ -46,7 +46,7 @@ public class BalloonRaceTests() : DatedGame(RaceDay, level: 10)
         Enter<BalloonRiseEntrance>();
         Levels.Press("StartStage");
         Assert.Equal((2, 5, false), (Race.Stage, Race.StageTarget, RewardManager.Instance.IsShowing));
-        Assert.InRange((Race.StageEndTime - MapSteps.Now).TotalMinutes, 24.9, 25);
+        Assert.InRange((Race.StageEndTime - Dates.Now).TotalMinutes, 24.9, 25);
     }
 
     [Fact]
@@ -74,7 +74,7 @@ public class BalloonRaceTests() : DatedGame(RaceDay, level: 10)
         Start();
         Win(2);
         var coins = Player.CoinNum;
-        if (byTime) BalloonRiseModel.Instance.Data.stageEndTime = MapSteps.Now.AddSeconds(3);
+        if (byTime) BalloonRiseModel.Instance.Data.stageEndTime = Dates.Now.AddSeconds(3);
         else (Race.RobotPlayers[1].Score, BalloonRiseModel.Instance.CheckIsFinishStage) = (3, true);
         Enter<BalloonRiseEntrance>();
         if (!byTime) Win(1); // too late
@@ -139,7 +139,7 @@ public class BalloonRaceTests() : DatedGame(RaceDay, level: 10)
         (race.Data.stage, race.Upgrade, race.ShowedStartMenu) = (2, true, true);
         Enter<BalloonRiseEntrance>();
         Assert.True(Driver.Shows("7 levels in a row"));
-        Driver.Stage.Clock.Skip(RaceDay.Date.AddDays(1) - MapSteps.Now);
+        Driver.Stage.Clock.Skip(RaceDay.Date.AddDays(1) - Dates.Now);
         Driver.Advance(0.5f);
         Assert.True(Driver.Shows("3 levels in a row") && Driver.Shows("1h"));
         Driver.Escape();

@@ -78,7 +78,7 @@ public sealed class CardTour() : Tour(new(2026, 12, 10, 10, 0, 0), Constant.Game
 
     void Meet<T>(DateTime on) where T : UIForm
     {
-        Driver.Stage.Clock.Skip(on - MapSteps.Now);
+        Driver.Stage.Clock.Skip(on - Dates.Now);
         Driver.Advance(2);
         game.ComeToRest();
         Arrive();

@@ -100,7 +100,7 @@ public sealed class DigGameTests : IDisposable
         Assert.Equal((3, 1), (Saved.PickaxeNum, Saved.CurrentStage));
         Press("Start", wait: 5);
         Assert.Equal((false, false), (IsOpen<HiddenTempleGiftPackMenu>(), Menu.IsGuiding));
-        if (isOver) Driver.Stage.Clock.Skip(HiddenTempleManager.EndTime - MapSteps.Now);
+        if (isOver) Driver.Stage.Clock.Skip(HiddenTempleManager.EndTime - Dates.Now);
         Driver.Advance(1);
         foreach (var square in (string[])["Grid_0_0", "Grid_1_0", "Grid_2_0"]) Press(square, wait: 1);
         Driver.Advance(1);

@@ -40,7 +40,7 @@ public sealed class FrogTests() : DatedGame(new(2027, 1, 19, 10, 0, 0), level: 1
     public void WhatEndsAfterMidnightPaysAsPromisedAndLeavesTheNewDayWhole(string button, int coins)
     {
         (Player.CurFrogJumpLevel, Player.IsFirstStartFrogJumpActivity) = (6, false);
-        Driver.Stage.Clock.Skip(FrogLadder.Midnight.AddSeconds(-30) - MapSteps.Now);
+        Driver.Stage.Clock.Skip(FrogLadder.Midnight.AddSeconds(-30) - Dates.Now);
         Driver.FillAdverts();
         var before = Player.CoinNum;
         Enter<FrogJumpEntranceBtn>();
@@ -60,7 +60,7 @@ public sealed class FrogTests() : DatedGame(new(2027, 1, 19, 10, 0, 0), level: 1
         var coins = Player.CoinNum;
         Enter<FrogJumpEntranceBtn>();
         Tap("FrogJump", wait: 3);
-        Assert.Equal((0, coins, true), (FrogLadder.Leaf, Player.CoinNum, FrogLadder.ReadyTime < MapSteps.Now));
+        Assert.Equal((0, coins, true), (FrogLadder.Leaf, Player.CoinNum, FrogLadder.ReadyTime < Dates.Now));
         Tap("Close");
     }
 

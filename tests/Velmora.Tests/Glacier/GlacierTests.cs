@@ -155,7 +155,7 @@ public class GlacierTests() : DatedGame(Wednesday, level: 10)
         Start(Thursday, wins: 2);
         Driver.Stage.Clock.Skip(new(hours, minutes, 0));
         Quest.OnGameFail();
-        Assert.Equal((state, wait), (Quest.ActivityState, (int)Math.Ceiling((Model.RestartTime - MapSteps.Now).TotalMinutes)));
+        Assert.Equal((state, wait), (Quest.ActivityState, (int)Math.Ceiling((Model.RestartTime - Dates.Now).TotalMinutes)));
     }
 
     [Fact]

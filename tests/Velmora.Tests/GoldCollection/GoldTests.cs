@@ -103,7 +103,7 @@ public sealed class GoldTests() : DatedGame(new(2027, 1, 21, 13, 0, 0), level: 3
     {
         Join();
         game.Kill(TimeSpan.FromDays(7));
-        Assert.Equal((true, false), (Model.ShowedLastMenu, MapSteps.Now < Model.EndTime));
+        Assert.Equal((true, false), (Model.ShowedLastMenu, Dates.Now < Model.EndTime));
         PassPopupsUntil(nameof(GoldCollectionStartPanel));
         Assert.Equal((1, true, false), (Gold.CurrentIndex, Model.ShowedFirstMenu, Model.ShowedLastMenu));
     }
@@ -123,7 +123,7 @@ public sealed class GoldTests() : DatedGame(new(2027, 1, 21, 13, 0, 0), level: 3
         Join();
         var coins = Player.CoinNum;
         Gold.Collect(Gold.DataTable.GoldCollectionStages[0].TargetNum);
-        Return(MapSteps.Now.AddDays(4));
+        Return(Dates.Now.AddDays(4));
         Assert.Equal((coins + 100, true), (Player.CoinNum, Model.ShowedLastMenu));
     }
 

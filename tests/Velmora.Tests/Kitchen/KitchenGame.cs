@@ -23,7 +23,7 @@ public abstract class KitchenGame() : MapGame(level: 40)
     {
         GameManager.Activity.SetCurActivityID(0);
         while (isHarvest
-            ? !HarvestWindow.IsOpen(MapSteps.Now)
+            ? !HarvestWindow.IsOpen(Dates.Now)
             : !GameManager.Activity.CheckActivityCanStart(KitchenManager.Instance.ActivityID))
             driver.Stage.Clock.Skip(TimeSpan.FromDays(1));
         driver.Advance(2);

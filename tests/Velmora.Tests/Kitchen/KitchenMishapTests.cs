@@ -33,7 +33,7 @@ public sealed class KitchenMishapTests : KitchenGame
         EnterHub();
         StartLevel();
         Player.UseItem(Manager.Kind.Ticket, Manager.Tickets - tickets);
-        Model.EndTime = MapSteps.Now;
+        Model.EndTime = Dates.Now;
         Driver.AdvanceUntil(() => Level.Play.IsLost, 90);
         Driver.AdvanceUntil(() => Form(GameContinue) != null || Form(GameLose) != null, 3);
         Assert.Equal(isOffered, Form(GameContinue) != null);

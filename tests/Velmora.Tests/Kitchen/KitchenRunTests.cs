@@ -373,7 +373,7 @@ public sealed class KitchenRunTests : KitchenGame
         Begin(isHarvest, tickets: 5);
         Model.PraiseNum = Manager.Tasks[0].TargetPraise;
         var coins = Player.CoinNum;
-        Driver.Stage.Clock.Skip(Manager.EndTime - MapSteps.Now);
+        Driver.Stage.Clock.Skip(Manager.EndTime - Dates.Now);
         Press(End, "OK");
         Collect();
         Driver.AdvanceUntil(() => IsMapFree);

@@ -1,4 +1,3 @@
-using static Velmora.Game.Frame.MapSteps;
 
 namespace Velmora.Game.BalloonRace;
 
@@ -23,7 +22,7 @@ public sealed class BalloonRiseActivityManager : TaskManagerBase
     /// <summary>A balloon has reached the target.</summary>
     public bool CheckIsFinishStage => Model.CheckIsFinishStage;
 
-    public bool IsStageOver => CheckIsFinishStage || (HasStage && HasPassed(StageEndTime));
+    public bool IsStageOver => CheckIsFinishStage || (HasStage && StageEndTime.HasPassed());
 
     public bool IsStageWon => CheckIsFinishStage && Rank == 1;
 
@@ -63,7 +62,7 @@ public sealed class BalloonRiseActivityManager : TaskManagerBase
     /// <summary>The rivals play on in every frame, also during a level.</summary>
     public void Update(float realElapseSeconds)
     {
-        if (!HasStage || Now > StageEndTime) return;
+        if (!HasStage || Dates.Now > StageEndTime) return;
         for (var i = 0; i < RobotPlayers.Count && !CheckIsFinishStage; i++) RobotPlayers[i].UpdateByTime(realElapseSeconds);
     }
 

@@ -27,8 +27,8 @@ public sealed class BalloonRiseEntrance : EntranceUIForm
 
     static BalloonRiseActivityManager Race => BalloonRiseActivityManager.Instance;
 
-    static bool IsPreview => MapSteps.NowLevel is >= UnlockPreviewBalloonRiseLevel and < UnlockBalloonRiseLevel
-        && MapSteps.IsSet(GameManager.DataTable.Get<DTBalloonRiseScheduleData>().GetNowActiveActivityEndTime());
+    static bool IsPreview => GameManager.PlayerData.NowLevel is >= UnlockPreviewBalloonRiseLevel and < UnlockBalloonRiseLevel
+        && GameManager.DataTable.Get<DTBalloonRiseScheduleData>().GetNowActiveActivityEndTime().IsSet();
 
     public override void OnButtonClick()
     {
@@ -69,5 +69,5 @@ public sealed class BalloonRiseEntrance : EntranceUIForm
 
     protected override void OnNews() => ShowRank();
 
-    void ShowRank() => rankText.Count = MapSteps.IsOnline ? Race.Rank : 0;
+    void ShowRank() => rankText.Count = GameManager.Network.IsOnline ? Race.Rank : 0;
 }

@@ -61,7 +61,7 @@ public sealed class LevelBanner_BalloonRise : LevelBannerBase
     void Start()
     {
         if (Race.IsStageRunning) return;
-        if (!MapSteps.IsOnline)
+        if (!GameManager.Network.IsOnline)
         {
             GameManager.UI.ShowWeakHint("PersonRank.Please check your internet connection");
             return;

@@ -19,7 +19,7 @@ public sealed class ClimbBeanstalkManager : ActivityManagerBase
     public override int ActivityID => 20240919;
 
     /// <summary>The skin: 0 the meadow, 1 the sky garden with its eggs, which is for spring.</summary>
-    public int ActivityTypeIndex { get => Stage.Current.Settings.GetInt(SkinKey, MapSteps.Now.Month is 3 or 4 ? 1 : 0); set => Stage.Current.Settings.SetInt(SkinKey, value); }
+    public int ActivityTypeIndex { get => Stage.Current.Settings.GetInt(SkinKey, Dates.Now.Month is 3 or 4 ? 1 : 0); set => Stage.Current.Settings.SetInt(SkinKey, value); }
 
     public int CurrentWinStreak => Model.CurrentWinStreak;
 

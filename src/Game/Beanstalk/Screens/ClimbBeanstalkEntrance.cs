@@ -48,7 +48,7 @@ public sealed class ClimbBeanstalkEntrance : EntranceUIForm
         EntranceBtn.Icon = StalkLook.Current.Key("Icon");
         winStreakNumText.Text = $"{Math.Max(0, Model.CurrentWinStreak - (Model.NeedFlyReward || isTokenFlying ? 1 : 0))}";
         var end = GameManager.Activity.GetCurActivityEndTime();
-        if (MapSteps.HasPassed(end)) ShowCaption("Story.Finished");
+        if (end.HasPassed()) ShowCaption("Story.Finished");
         else if (end != shownEnd) ShowTime(shownEnd = end, () => ShowCaption("Story.Finished"), isDeadline: true);
     }
 

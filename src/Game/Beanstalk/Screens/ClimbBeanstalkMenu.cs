@@ -131,7 +131,7 @@ public class ClimbBeanstalkMenu : CenterForm, ICustomOnEscapeBtnClicked
         portrait.Refresh();
         phaseText.Text = GameManager.Localization.GetString("ClimbBeanstalk.Phase", $"{Math.Max(1, Model.CurrentPhaseID)}");
         var end = GameManager.Activity.GetCurActivityEndTime();
-        clockBar.Active = !MapSteps.HasPassed(end);
+        clockBar.Active = !end.HasPassed();
         if (clockBar.Active) clockBar.StartCountdown(end);
     }
 

@@ -42,7 +42,7 @@ public sealed class PkGameEntrance : EntranceUIForm
         SetWarningSign(Duel.IsCanOpenByLevel && Duel.PkGameStatus != PkGameStatus.Playing, toll: isOver ? Toll.None : Toll.Price);
         if (!Duel.IsCanOpenByLevel) ShowLocked(PkGameModel.OpenPkGameLevel);
         else if (isOver) ShowCaption("Pk.Result");
-        else ShowTime(Duel.IsActivityOpen ? Duel.LocalEndDateTime : DuelWeekend.EndOf(MapSteps.Now), OnTimeOver);
+        else ShowTime(Duel.IsActivityOpen ? Duel.LocalEndDateTime : DuelWeekend.EndOf(Dates.Now), OnTimeOver);
     }
 
     public override void FlyReward()

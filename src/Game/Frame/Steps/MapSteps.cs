@@ -100,13 +100,6 @@ public sealed class MapSteps
     public static bool IsPlayerElsewhere =>
         GameManager.UI.GetUIGroup(UIFormType.PopupUI)?.CurrentUIForm is { ActiveInTree: true } and not TopSureQuitPanel;
 
-    public static int NowLevel => GameManager.PlayerData.NowLevel;
-
-    public static DateTime Now => Stage.Current.Clock.Now;
-
-    /// <summary>The game counts as online, or doesn't mind.</summary>
-    public static bool IsOnline => !GameManager.Network.CheckInternetIsNotReachable();
-
     /// <summary>
     /// For what ends at its own time, maybe behind another screen: it is told as soon as the map is free.
     /// The steps of an arrival may have told it by then, so it looks again whether it is due.
@@ -197,10 +190,6 @@ public sealed class MapSteps
 
     public static void HideMask() => GameManager.UI.HideUIForm(nameof(GlobalMaskPanel));
 
-    public static bool HasPassed(DateTime time) => Now >= time;
-
-    public static bool IsSet(DateTime time) => time > Constant.GameConfig.DateTimeMin;
-
     static bool IsAnythingShown() => RewardManager.Instance.IsShowing || IsPageShown();
 
     static bool IsPageShown() =>
@@ -215,7 +204,7 @@ public sealed class MapSteps
         switch (step.Type)
         {
             case ProcessType.MapLevelBtnUpdateAnim when ClimbBeanstalkManager.Instance.CheckActivityStateNeedToLockProcess():
-                Hud?.MapLevelBtn.ShowLevel(NowLevel); // it celebrates later, but is never wrong
+                Hud?.MapLevelBtn.ShowLevel(GameManager.PlayerData.NowLevel); // it celebrates later, but is never wrong
                 queue.Register(step.Type, 1, step.Start);
                 break;
             case ProcessType.ShowGoldCollectionReward:

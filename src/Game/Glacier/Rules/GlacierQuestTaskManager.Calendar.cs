@@ -1,5 +1,4 @@
 using static Velmora.Game.Data.GlacierQuestState;
-using static Velmora.Game.Frame.MapSteps;
 
 namespace Velmora.Game.Glacier;
 
@@ -11,11 +10,11 @@ partial class GlacierQuestTaskManager
     /// <summary>The player takes part in a period that hasn't been finished.</summary>
     public bool CheckActivityIsOpen => Model.CurrentActivityID > 0 && !WasFinished(Model.CurrentActivityID) && IsUnlock;
 
-    public bool CheckIsOpenTime => Now.DayOfWeek switch
+    public bool CheckIsOpenTime => Dates.Now.DayOfWeek switch
     {
-        DayOfWeek.Wednesday => Now.Hour >= WindowHour,
+        DayOfWeek.Wednesday => Dates.Now.Hour >= WindowHour,
         DayOfWeek.Thursday => true,
-        DayOfWeek.Friday => Now.Hour < WindowHour,
+        DayOfWeek.Friday => Dates.Now.Hour < WindowHour,
         _ => false,
     };
 
@@ -24,15 +23,15 @@ partial class GlacierQuestTaskManager
     public bool CanStart => CheckActivityIsOpen && CheckIsInActivityOpenDay && ActivityState == GlacierQuestState.Wait;
 
     /// <summary>Until when today's invitation holds.</summary>
-    public DateTime StartDeadline => Now.DayOfWeek == DayOfWeek.Friday ? Now.Date.AddHours(WindowHour) : Midnight;
+    public DateTime StartDeadline => Dates.Now.DayOfWeek == DayOfWeek.Friday ? Dates.Now.Date.AddHours(WindowHour) : Midnight;
 
-    static DateTime Midnight => Now.Date.AddDays(1);
+    static DateTime Midnight => Dates.Now.Date.AddDays(1);
 
     static DTGlacierQuestScheduleData Schedule => GameManager.DataTable.Get<DTGlacierQuestScheduleData>();
 
     static bool IsInRunningPeriod => Model.CurrentActivityID > 0 && Model.CurrentActivityID == Schedule.GetNowActiveActivityID();
 
-    static bool CheckIsInLastActivityOpenDay => Now.DayOfWeek == DayOfWeek.Friday || Now.Date == Model.ActivityEndTime.Date;
+    static bool CheckIsInLastActivityOpenDay => Dates.Now.DayOfWeek == DayOfWeek.Friday || Dates.Now.Date == Model.ActivityEndTime.Date;
 
     public override void OnInit() => FollowClock();
 
@@ -43,7 +42,7 @@ partial class GlacierQuestTaskManager
     public void FollowClock()
     {
         UpdateActivityState();
-        if (!Model.IsFirstStart && !IsInRunningPeriod && HasPassed(Model.ActivityEndTime) && ActivityState != Open) FinishPeriod();
+        if (!Model.IsFirstStart && !IsInRunningPeriod && Model.ActivityEndTime.HasPassed() && ActivityState != Open) FinishPeriod();
         if (Model.IsFirstStart) TakeUpPeriod();
     }
 
@@ -55,11 +54,11 @@ partial class GlacierQuestTaskManager
         behaviour.Data.GlacierQuestDayData.isNewDayRefresh = false;
         behaviour.SaveToLocal();
         Model.TodayOpenCount = 0;
-        if (IsInRunningPeriod && Now.DayOfWeek is >= DayOfWeek.Wednesday and <= DayOfWeek.Friday)
+        if (IsInRunningPeriod && Dates.Now.DayOfWeek is >= DayOfWeek.Wednesday and <= DayOfWeek.Friday)
         {
             if (ActivityState != Open) (Model.ActivityState, Model.NeedPopStart) = (GlacierQuestState.Wait, true);
         }
-        else if (ActivityState is Open or Close ? HasPassed(Model.EndTime) : ActivityState != Clear)
+        else if (ActivityState is Open or Close ? Model.EndTime.HasPassed() : ActivityState != Clear)
         {
             Shut();
         }
@@ -69,7 +68,7 @@ partial class GlacierQuestTaskManager
     void UpdateActivityState()
     {
         var wasPaused = ActivityState is Time or ClearTime;
-        if (wasPaused ? !HasPassed(Model.RestartTime) : ActivityState != Open || !HasPassed(Model.EndTime)) return;
+        if (wasPaused ? !Model.RestartTime.HasPassed() : ActivityState != Open || !Model.EndTime.HasPassed()) return;
         Model.ActivityState = GlacierQuestState.Wait;
         Model.IsRechallenge = wasPaused;
     }

@@ -1,5 +1,4 @@
 using static Velmora.Game.Data.GlacierQuestState;
-using static Velmora.Game.Frame.MapSteps;
 
 namespace Velmora.Game.Glacier;
 
@@ -26,7 +25,7 @@ public sealed partial class GlacierQuestTaskManager : TaskManagerBase
 
     public GlacierQuestState ActivityState => Model.ActivityState;
 
-    public bool IsUnlock => NowLevel >= Constant.GameConfig.UnlockGlacierQuestLevel;
+    public bool IsUnlock => GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockGlacierQuestLevel;
 
     public bool IsCanClaimedReward => Model.IsCanClaimedReward;
 
@@ -43,12 +42,12 @@ public sealed partial class GlacierQuestTaskManager : TaskManagerBase
         if (Model.IsFirstOpen) GameManager.Firebase.RecordMessageByEvent("LavaQuest_First_Open");
         GameManager.Firebase.RecordMessageByEvent("LavaQuest_Challenge_Start");
         (Model.IsFirstOpen, Model.IsRechallenge) = (false, false);
-        (Model.ActivityState, Model.EndTime) = (Open, Now.AddDays(1));
+        (Model.ActivityState, Model.EndTime) = (Open, Dates.Now.AddDays(1));
     }
 
     public override void ConfirmTargetCollection(TaskTargetCollection collection)
     {
-        if (IsUnlock && IsOnline && collection.GetTargetCollectNum(GetTaskTarget) > 0) OnGameWin();
+        if (IsUnlock && GameManager.Network.IsOnline && collection.GetTargetCollectNum(GetTaskTarget) > 0) OnGameWin();
     }
 
     public void OnGameWin()
@@ -60,7 +59,7 @@ public sealed partial class GlacierQuestTaskManager : TaskManagerBase
         Model.TodayOpenCount++;
         Model.IsCanClaimedReward = true;
         (Model.SuccessPeopleNum, Model.SuccessHeadIdArray) = (Model.CurPeople, Model.HeadIdArray);
-        Model.RestartTime = Now;
+        Model.RestartTime = Dates.Now;
         Model.ActivityState = Model.TodayOpenCount < Constant.GameConfig.GlacierQuestOpenCountMax ? ClearTime : Clear;
     }
 
@@ -70,7 +69,7 @@ public sealed partial class GlacierQuestTaskManager : TaskManagerBase
         if (ActivityState != Open) return;
         GameManager.Firebase.RecordMessageByEvent("LavaQuest_Challenge_Fail", ("progress", Model.CurLevel));
         MoveCrowd();
-        var restart = Now.AddMinutes(MinutesAfterFall);
+        var restart = Dates.Now.AddMinutes(MinutesAfterFall);
         var isTooLate = restart >= Midnight;
         Model.RestartTime = isTooLate ? Midnight : restart;
         Model.ActivityState = !CheckIsInActivityOpenDay || (isTooLate && CheckIsInLastActivityOpenDay) ? Close : Time;

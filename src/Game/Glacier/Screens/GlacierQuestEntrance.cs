@@ -19,7 +19,7 @@ public sealed class GlacierQuestEntrance : EntranceUIForm
     {
         GlacierQuestState.Clear or GlacierQuestState.Close => false,
         GlacierQuestState.Open => Quest.CheckActivityIsOpen,
-        _ => Quest.CheckIsInActivityOpenDay && MapSteps.NowLevel >= UnlockPreviewGlacierQuestLevel,
+        _ => Quest.CheckIsInActivityOpenDay && GameManager.PlayerData.NowLevel >= UnlockPreviewGlacierQuestLevel,
     };
 
     protected override bool OfflineAffected => true;
@@ -46,7 +46,7 @@ public sealed class GlacierQuestEntrance : EntranceUIForm
         var isRunning = state == GlacierQuestState.Open;
 
         // the window opens and shuts on the hour, and the countdown goes on out of sight; a moment later the day has surely turned
-        var nextHour = MapSteps.Now.Date.AddHours(MapSteps.Now.Hour + 1).AddSeconds(0.1);
+        var nextHour = Dates.Now.Date.AddHours(Dates.Now.Hour + 1).AddSeconds(0.1);
         ShowTime(isRunning ? Model.EndTime : isPaused ? Model.RestartTime : nextHour, Refresh);
         Timer.Urgent = isPaused;
         EntranceBtn.Skin = isRunning ? Skin.Blue : isPaused ? Skin.Red : Skin.Green;

@@ -12,7 +12,7 @@ public sealed class GoldCollectionTaskManager : RewardTaskManager<RewardTask>
     DTGoldCollectionData? table;
 
     /// <summary>One of the weeks runs, whichever the player was last in.</summary>
-    public static bool IsOpen => MapSteps.IsSet(Schedule.GetNowActiveActivityEndTime());
+    public static bool IsOpen => Schedule.GetNowActiveActivityEndTime().IsSet();
 
     /// <summary>The first one that the player met: it stays from one week to the next.</summary>
     public int ActivityID => Model.ActivityID < 1 ? Model.ActivityID = Schedule.GetNowActiveActivityID() : Model.ActivityID;
@@ -53,9 +53,9 @@ public sealed class GoldCollectionTaskManager : RewardTaskManager<RewardTask>
     public override void OnInit()
     {
         if (GameManager.PlayerData.NowLevel < Constant.GameConfig.UnlockGoldCollectionButtonLevel) return;
-        if (!MapSteps.IsSet(EndTime)) Model.EndTime = Schedule.GetNowActiveActivityEndTime();
-        if (!IsUnlocked || !MapSteps.IsSet(EndTime)) return;
-        if (CurrentIndex == 0 && !MapSteps.HasPassed(EndTime) && DataTable.GoldCollectionStages.Count > 0) Model.CurrentIndex = 1;
+        if (!EndTime.IsSet()) Model.EndTime = Schedule.GetNowActiveActivityEndTime();
+        if (!IsUnlocked || !EndTime.IsSet()) return;
+        if (CurrentIndex == 0 && !EndTime.HasPassed() && DataTable.GoldCollectionStages.Count > 0) Model.CurrentIndex = 1;
         if (CurrentTask?.Index != CurrentIndex) AcceptTask();
     }
 

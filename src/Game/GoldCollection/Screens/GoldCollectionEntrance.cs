@@ -14,7 +14,7 @@ public sealed class GoldCollectionEntrance : EntranceUIForm
     public override EntranceRank Rank => EntranceRank.Passing;
 
     public override bool IsOnMap => GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockGoldCollectionButtonLevel
-        && GameManager.Task.GoldCollectionTaskManager is { } gold && !MapSteps.HasPassed(gold.EndTime) && !gold.CheckAllTaskComplete()
+        && GameManager.Task.GoldCollectionTaskManager is { } gold && !gold.EndTime.HasPassed() && !gold.CheckAllTaskComplete()
         && gold.DataTable.GoldCollectionStages.Count > 0;
 
     public override bool HasTokens => Active && GoldCollectionModel.Instance.LevelCollectNum > 0;

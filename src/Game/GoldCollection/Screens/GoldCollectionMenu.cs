@@ -39,7 +39,7 @@ public sealed class GoldCollectionMenu : PopupMenuForm
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
-        clockBar.Active = !MapSteps.HasPassed(Gold.EndTime);
+        clockBar.Active = !Gold.EndTime.HasPassed();
         clockBar.CountdownOver = () => clockBar.Active = false;
         if (clockBar.Active) clockBar.StartCountdown(Gold.EndTime);
         bar.Active = Gold.CurrentTask != null;

@@ -113,7 +113,7 @@ public abstract class KitchenLevelMenu : CenterForm, ICustomOnEscapeBtnClicked
 
     void FollowLoss()
     {
-        if (manager.IsWorthWinning(Play, MapSteps.Now.AddMinutes(MinutesToWin)))
+        if (manager.IsWorthWinning(Play, Dates.Now.AddMinutes(MinutesToWin)))
         {
             ShowContinuePage();
             return;

@@ -126,7 +126,7 @@ public abstract class ContinuePage : KitchenPopup
     /// <summary>The kitchen may have closed behind the page.</summary>
     bool MayGoOn()
     {
-        var isWorthIt = Manager.IsWorthWinning(play!, MapSteps.Now);
+        var isWorthIt = Manager.IsWorthWinning(play!, Dates.Now);
         if (!isWorthIt) GiveUp();
         return isWorthIt;
     }

@@ -29,7 +29,7 @@ public sealed class PersonRankActivityManager : TaskManagerBase
     public override void ConfirmTargetCollection(TaskTargetCollection collection)
     {
         if (!CheckIsOpen() || TaskState == PersonRankState.Finished) return;
-        if (collection.GetTargetCollectNum(TaskTarget.LevelPass) > 0 && MapSteps.IsOnline) Model.GameWin();
+        if (collection.GetTargetCollectNum(TaskTarget.LevelPass) > 0 && GameManager.Network.IsOnline) Model.GameWin();
     }
 
     /// <summary>A term is open to a player whom it has welcomed.</summary>

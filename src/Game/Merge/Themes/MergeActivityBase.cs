@@ -86,7 +86,7 @@ public abstract class MergeActivityBase(MergeLook look)
 
     static DateTime Now => Stage.Current.Clock.Now;
 
-    static bool IsOnline => !GameManager.Network.CheckInternetIsNotReachable();
+    static bool IsOnline => GameManager.Network.IsOnline;
 
     public void Initialize(DRMergeSchedule scheduleData) => period = scheduleData;
 

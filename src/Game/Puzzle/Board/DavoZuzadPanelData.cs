@@ -43,7 +43,7 @@ public sealed class DavoZuzadPanelData
         Ease(data, level, LevelModel.Instance.Data.RecordEnterGameCount);
         var panelData = new DavoZuzadPanelData { LevelNum = player.NowLevel, DavoZuzadData = data };
         // the mine may have closed without having said so yet
-        panelData.Deal(DTLevelUtil.IsSpecialGoldTile(level) && !MapSteps.HasPassed(GoldCollectionModel.Instance.EndTime));
+        panelData.Deal(DTLevelUtil.IsSpecialGoldTile(level) && !GoldCollectionModel.Instance.EndTime.HasPassed());
         data.GasolineCount = TilePassModel.Instance.GetOilDrumNum();
         DavoZuzadUtil.AddOilDrumAttachItem(data, data.GasolineCount, Stage.Current.Random);
         return panelData;

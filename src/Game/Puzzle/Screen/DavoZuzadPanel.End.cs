@@ -165,7 +165,7 @@ public sealed record LevelResult(
     int CoinNum, bool IsAdsBtn, int CoinsTimesNum, int CurLevel, int NowLevel, Vector2 StarVector, int Hardness, bool IsFirstTry);
 
 /// <summary>What the offer to continue a lost level needs to know.</summary>
-/// <param name="IsHaveAdsContinue">The one continue for an advert is used up.</param>
-/// <param name="WatchAdsAction">Notes that it is.</param>
+/// <param name="HasContinued">The level was continued before, for coins or for an advert.</param>
+/// <param name="NoteContinued">Notes that it is now.</param>
 /// <param name="IsDirectQuit">The player was about to leave anyway.</param>
-public sealed record ContinueOffer(int NeedCoin, bool IsHaveAdsContinue, Action WatchAdsAction, bool IsDirectQuit);
+public sealed record ContinueOffer(int NeedCoin, bool HasContinued, Action NoteContinued, bool IsDirectQuit);

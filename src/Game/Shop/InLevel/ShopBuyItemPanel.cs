@@ -60,7 +60,7 @@ public sealed class ShopBuyItemPanel : LevelPopup, ICustomOnEscapeBtnClicked
     /// <summary>Once in a level, unless the remote settings are more generous.</summary>
     bool OffersAdvert => Player.TodayWatchContinueAdTime < GameManager.Firebase.GetLong(Constant.RemoteConfig.RV_Times_Continue, 99)
         && GameManager.Ads.CheckRewardedAdIsLoaded() && GameManager.Ads.CheckRewardAdCanShow()
-        && (!offer.IsHaveAdsContinue || !GameManager.Firebase.GetBool(Constant.RemoteConfig.If_Only_Once_Show_Ads_Continue_Btn, true));
+        && (!offer.HasContinued || !GameManager.Firebase.GetBool(Constant.RemoteConfig.If_Only_Once_Show_Ads_Continue_Btn, true));
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
@@ -148,7 +148,7 @@ public sealed class ShopBuyItemPanel : LevelPopup, ICustomOnEscapeBtnClicked
     void GoOn(CommonEventType how)
     {
         HideSelf();
-        offer.WatchAdsAction();
+        offer.NoteContinued();
         Tell(how);
     }
 
