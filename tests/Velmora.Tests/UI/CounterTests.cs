@@ -119,19 +119,10 @@ public class CounterTests
     }
 
     [Fact]
-    public void AMapButtonCallsOnlyForWhatIsFreeAndWarnsOnTheLastDay()
+    public void AMapButtonWarnsOnTheLastDay()
     {
         using var game = new FormStage();
         var entrance = game.Driver.Stage.Root.Add(new Entrance());
-        var sign = entrance.Find<ObjectShaker>()!;
-        foreach (var toll in Enum.GetValues<Toll>())
-        {
-            entrance.SetWarningSign(true, toll: toll);
-            Assert.Equal((toll == Toll.None, toll != Toll.None), (sign.Active, HasQuietSign()));
-        }
-        entrance.SetWarningSign(false);
-        Assert.Equal((false, false), (sign.Active, HasQuietSign()));
-
         var clock = entrance.Find<ClockBar>()!;
         entrance.Open(Start.AddDays(1).AddSeconds(2), isDeadline: true);
         Assert.False(clock.Urgent);
@@ -139,8 +130,6 @@ public class CounterTests
         Assert.True(clock.Urgent);
         entrance.Open(Start.AddHours(5));
         Assert.False(clock.Urgent);
-
-        bool HasQuietSign() => entrance.Descendants().OfType<Sprite>().Any(part => part is { ActiveInTree: true, Key: "Sign[Film]" or "Sign[Price]" });
     }
 
     [Theory]

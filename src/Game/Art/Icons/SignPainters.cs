@@ -26,19 +26,10 @@ static class SignPainters
             canvas.Disc(0, 0, 46, White);
             canvas.Disc(0, 0, 36, Skin.Red.Top, Skin.Red.Bottom);
         });
-        AddQuiet("Film", canvas => canvas.Thing("clapper-board", 0, 0, 74));
-        AddQuiet("Price", canvas => canvas.Coin(0, 0, 62));
         Pictures.Add("Sign[Rays]", 1000, 1000, canvas => canvas.Rays(0, 0, 500, 16, Hex("FFF0A0", 190)));
         Pictures.Add("Sign[Glow]", 400, 400, canvas => canvas.Glow(0, 0, 200, LampLight.WithAlpha(220)));
         Pictures.Add("Sign[Cloud]", 400, 160, canvas => canvas.Cloud(0, 29, 370, White));
     }
-
-    /// <summary>As round as a badge that calls, and as pale as the paper around it.</summary>
-    static void AddQuiet(string name, Action<SKCanvas> paint) => Add(name, canvas =>
-    {
-        canvas.BadgePill(Around(0, 0, 100, 100), Skin.Ivory);
-        paint(canvas);
-    });
 
     static void Add(string name, Action<SKCanvas> paint) => Pictures.Add($"Sign[{name}]", Size, Size, paint, margin: 10);
 }

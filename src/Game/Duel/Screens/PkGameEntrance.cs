@@ -38,10 +38,9 @@ public sealed class PkGameEntrance : EntranceUIForm
     {
         Active = IsOnMap;
         if (!Active) return;
-        var isOver = Duel.PkGameStatus == PkGameStatus.Over;
-        SetWarningSign(Duel.IsCanOpenByLevel && Duel.PkGameStatus != PkGameStatus.Playing, toll: isOver ? Toll.None : Toll.Price);
+        SetWarningSign(Duel is { IsCanOpenByLevel: true, IsCanOpenByTime: true, IsActivityOpen: false });
         if (!Duel.IsCanOpenByLevel) ShowLocked(PkGameModel.OpenPkGameLevel);
-        else if (isOver) ShowCaption("Pk.Result");
+        else if (Duel.PkGameStatus == PkGameStatus.Over) ShowCaption("Pk.Result");
         else ShowTime(Duel.IsActivityOpen ? Duel.LocalEndDateTime : DuelWeekend.EndOf(Dates.Now), OnTimeOver);
     }
 

@@ -26,7 +26,7 @@ public sealed class PiggyBankEntrance : ShopEntrance
         pig.Fill = Bank.CurSliderNum;
         pig.Play($"idle{Bank.GetBankStatus()}", loop: true);
         ShowCaption(Bank.IsPiggyBankFull ? "Common.Full" : $"{Bank.Data.PigTotalCoins}");
-        SetWarningSign(Bank.IsPiggyBankFull, toll: Toll.Price);
+        SetWarningSign(Bank.IsPiggyBankFull);
     }
 
     void TakeCoinsIn()

@@ -7,7 +7,7 @@ public sealed class TurntableEntrance : EntranceUIForm
 
     readonly Sprite icon;
     Tween? signOnItsWay;
-    Toll? calledFor;
+    bool isCalling;
     float sinceLook;
 
     public TurntableEntrance() : base("Turntable.OnMap", "", Skin.Pink)
@@ -34,7 +34,7 @@ public sealed class TurntableEntrance : EntranceUIForm
     public override void OnRelease()
     {
         icon.KillTweens();
-        CallForSpin(null);
+        CallForSpin(false);
         base.OnRelease();
     }
 
@@ -50,18 +50,17 @@ public sealed class TurntableEntrance : EntranceUIForm
         var hasAdvert = needsAdvert && !isCooling && GameManager.Ads.CheckRewardedAdIsLoaded();
         if (isCooling) ShowTime(LuckyWheel.NextAdvertTime, Refresh);
         else ShowCaption(LuckyWheel.HasFreeSpin ? "Common.Free" : needsAdvert && !hasAdvert ? "Advert.Loading" : "Turntable.Spin");
-        CallForSpin(LuckyWheel.HasFreeSpin ? Toll.None : hasAdvert ? Toll.Advert : null);
+        CallForSpin(LuckyWheel.HasFreeSpin || hasAdvert);
     }
 
     /// <summary>The sign comes a moment after the news: it is noticed best when all else stands still.</summary>
-    /// <param name="toll">Null: there is no spin now.</param>
-    void CallForSpin(Toll? toll)
+    void CallForSpin(bool isReady)
     {
-        if (toll == calledFor) return;
-        calledFor = toll;
+        if (isReady == isCalling) return;
+        isCalling = isReady;
         signOnItsWay?.Kill();
-        if (toll is not { } price) SetWarningSign(false);
-        else signOnItsWay = Tween.Delay(new Rng((int)Stage.Current.Clock.Frame).Float(0.5f, 1), () => SetWarningSign(true, toll: price));
+        if (!isReady) SetWarningSign(false);
+        else signOnItsWay = Tween.Delay(new Rng((int)Stage.Current.Clock.Frame).Float(0.5f, 1), () => SetWarningSign(true));
     }
 
     void StartRotate()

@@ -3,9 +3,6 @@ namespace Velmora.Game.UI;
 /// <summary>From the upper end of the map's edge to the lower: what comes and goes moves nothing else away from where fingers find it.</summary>
 public enum EntranceRank { Lasting, Sale, Passing }
 
-/// <summary>What the player has to give for what waits behind a map button.</summary>
-public enum Toll { None, Advert, Price }
-
 /// <summary>
 /// The looks of a feature's button on the map. Its name lies over the picture's lower edge, and below it stands one thing: the time
 /// left, the progress, a word, or the level that opens it. A countdown goes on to its end whatever stands there.
@@ -15,13 +12,13 @@ public abstract class MapButtonForm : UIForm
     /// <summary>What is seen of it, its signs included, lies between these heights.</summary>
     public const float Top = 81, Bottom = -103;
 
-    const float Side = 124, NameY = -48, BelowY = -82, BelowHeight = 38, GoodsSide = 118, TollSide = 50;
+    const float Side = 124, NameY = -48, BelowY = -82, BelowHeight = 38, GoodsSide = 118;
 
     readonly Node below;
     readonly RichTextLocalize title;
     readonly ObjectShaker warningSign;
     readonly Badge sign, caption, offlineBanner;
-    readonly Sprite padlock, tollSign;
+    readonly Sprite padlock;
     readonly Skin skin;
     Func<string> writeCaption = () => "";
     SaleSticker? sticker;
@@ -51,7 +48,6 @@ public abstract class MapButtonForm : UIForm
             {
                 Position = new(52, 54), AngleShake = 16, ShakeBetweenTime = 1.6f, Active = false, Children = [sign = new Badge("!", 50)],
             },
-            tollSign = new Sprite("", TollSide, TollSide) { Position = new(52, 54), Active = false },
         ];
         Picture = EntranceBtn.Add(new Node());
         this.title = EntranceBtn.Add(new RichTextLocalize(title, MaterialPresetName.Text_Black_Outline_Underlay, 31)
@@ -81,19 +77,13 @@ public abstract class MapButtonForm : UIForm
 
     protected SimpleSlider Slider { get; }
 
-    /// <summary>
-    /// Calls for a tap: with "!", or with how many things wait. Only what is the player's own is called out in red; what is to be
-    /// had for an advert or a price is merely marked, and stands still.
-    /// </summary>
-    public void SetWarningSign(bool isShown, int count = 0, Toll toll = Toll.None)
+    /// <summary>Calls for a tap: with "!", or with how many things wait.</summary>
+    public void SetWarningSign(bool isShown, int count = 0)
     {
-        tollSign.Active = isShown && toll != Toll.None;
-        tollSign.Key = toll == Toll.Advert ? "Sign[Film]" : "Sign[Price]";
         sign.Text = count > 0 ? $"{count}" : "!";
-        var calls = isShown && toll == Toll.None;
-        if (warningSign.Active == calls) return;
-        warningSign.Active = calls;
-        if (calls) warningSign.OnInit();
+        if (warningSign.Active == isShown) return;
+        warningSign.Active = isShown;
+        if (isShown) warningSign.OnInit();
         else warningSign.OnReset();
     }
 
