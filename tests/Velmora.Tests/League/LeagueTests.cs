@@ -49,11 +49,14 @@ public sealed class LeagueTests : IDisposable
         ann.Driver.Advance(0.5f);
 
         ann.WinForLeague(90);
-        ann.League.LastUpRank = 70; // beyond the last row
+        ann.League.LastUpRank = 46;
         ann.Enter<PersonRankEntrance>();
         var list = ann.Form<PersonRankMenu>()!.Find<LeagueList>()!;
-        Assert.True(list.IsShowingAnim);
+        ann.Driver.Escape(); // it waits for the climb
+        Assert.Equal((true, 46), (list.IsShowingAnim, ann.League.LastUpRank));
         ann.Driver.AdvanceUntil(() => !list.IsShowingAnim, 10);
+        ann.Driver.AdvanceFrames();
+        Assert.Equal(1, ann.League.LastUpRank);
         Assert.True(list.Find<ScrollArea>()!.Columns[0].Instance!.Find<NamePanelManager>()!.Text == "Zoe");
         ann.Game.Press("Close");
 
@@ -77,26 +80,32 @@ public sealed class LeagueTests : IDisposable
     }
 
     [Fact]
-    public void OthersOvertakeWhoStandsAsideButNobodyFallsByAWin()
+    public void AWinShowsAtOnceWhoHasOvertakenThePlayerMeanwhile()
     {
         ann.WinForLeague(6);
-        FlyTrophies();
+        RewardSteps.FlyTokens();
+        ann.Driver.Advance(4);
         var rank = ann.League.Rank;
         ann.Skip(TimeSpan.FromHours(8));
         ann.WinForLeague();
-        FlyTrophies();
-        Assert.InRange(ann.League.Rank, 1, rank);
-
-        ann.Skip(TimeSpan.FromHours(1));
-        ann.Driver.Advance(1);
         Assert.True(ann.League.Rank > rank);
+        Assert.Equal(ann.Read(Group)!.Values.Count(IsAhead) + 1, ann.League.Rank);
 
-        void FlyTrophies()
-        {
-            RewardSteps.FlyTokens();
-            ann.Driver.Advance(4);
-            Assert.False(ann.League.NeedToFlyMedal);
-        }
+        bool IsAhead(object field) =>
+            PersonRankData.TryRead(field, out var member) && !ann.League.IsSelf(member) && member.Score >= ann.League.Score;
+    }
+
+    [Fact]
+    public void TheButtonOnTheMapShowsTheRankAfterTheTermsEndToo()
+    {
+        ann.WinForLeague(20);
+        ann.Skip(TimeSpan.FromHours(52)); // the trophies of the last win have no time left to fly
+        ann.Driver.Advance(2);
+        Assert.Equal(PersonRankState.Finished, ann.League.TaskState);
+        var rank = ann.League.Rank;
+        Assert.Equal($"{rank}", MapSteps.Hud!.Entrance<PersonRankEntrance>()!.Find<Badge>("Rank")!.Text);
+        ann.Enter<PersonRankEntrance>();
+        Assert.Equal((true, rank), (ann.Form<PersonRankFinishedMenu>() != null, ann.League.Rank)); // as the result says
     }
 
     [Fact]

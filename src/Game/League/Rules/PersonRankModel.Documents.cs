@@ -19,6 +19,9 @@ partial class PersonRankModel
     /// <summary>When the group was last read, or asked for by the map's button, in universal time: never yet in this run of the game.</summary>
     public DateTime LastUpdateTime { get; set; }
 
+    /// <summary>What is paid is what is on screen: no news changes it any more.</summary>
+    public bool IsResultShown { get; set; }
+
     /// <param name="callback">True: the group is known anew.</param>
     public void GetPersonRankDataFromServer(Action<bool>? callback = null)
     {
@@ -32,8 +35,7 @@ partial class PersonRankModel
         ReadGroup(reading =>
         {
             isGettingRankDataFromServer = false;
-            // a result that may be on screen already mustn't change
-            var isNews = place == Place && TaskState != PersonRankState.Finished && TakeGroup(reading);
+            var isNews = place == Place && TakeGroup(reading);
             callback?.Invoke(isNews);
         });
     }
@@ -59,25 +61,17 @@ partial class PersonRankModel
 
     bool TakeGroup(DocumentReading reading)
     {
-        if (reading.Values is not { Count: > 0 } fields) return false;
-        var known = Data.RankDatas;
+        if (IsResultShown || reading.Values is not { Count: > 0 } fields) return false;
         Data.RankDatas = [];
         foreach (var field in fields.Values)
         {
-            if (PersonRankData.TryRead(field, out var member) && !member.IsNoShowInGroup) Data.RankDatas.Add(AsSeenAfterWin(member, known));
+            if (PersonRankData.TryRead(field, out var member) && !member.IsNoShowInGroup) Data.RankDatas.Add(member);
         }
         LastUpdateTime = Stage.Current.Clock.UtcNow;
         SaveToLocal();
         GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.PersonRankChanged));
         return true;
     }
-
-    /// <summary>Nobody falls by a win: who has overtaken the player since the last reading passes them at the next one.</summary>
-    PersonRankData AsSeenAfterWin(PersonRankData member, List<PersonRankData> known) =>
-        TaskState != PersonRankState.Finished && HasMedalToFly && member.Score >= Score
-        && known.Find(older => older.SerialNum == member.SerialNum) is { } older && older.Score < Data.LastScore
-            ? older
-            : member;
 
     void SyncData(Action done)
     {

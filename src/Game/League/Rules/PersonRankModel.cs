@@ -88,10 +88,10 @@ public sealed partial class PersonRankModel : BaseModel<PersonRankModel, PersonR
         SaveToLocal();
     }
 
-    /// <summary>Pays a finished term, promotes, and begins the next one, all in one save. False: none has finished.</summary>
-    public bool SendRewards()
+    /// <summary>Pays a finished term, promotes, and begins the next one, all in one save.</summary>
+    public void SendRewards()
     {
-        if (TaskState != PersonRankState.Finished) return false;
+        if (TaskState != PersonRankState.Finished) return;
         var (rank, league) = (Rank, $"{RankLevel}");
         RewardManager.Instance.AddNeedGetReward(RewardsOf(rank));
         GameManager.Firebase.RecordMessageByEvent("PersonRank_Reward_Claim", ("RankLevel", league), ("Rank", rank));
@@ -100,7 +100,6 @@ public sealed partial class PersonRankModel : BaseModel<PersonRankModel, PersonR
                 "PersonRank_TrophiesNumbuer_Get", ("Stage", league), ("Rank", rank), ("TrophiesNum", Score));
         if (WillLevelUp) RankLevel++;
         RestartGame();
-        return true;
     }
 
     /// <summary>Leaves the term for the one that runs now.</summary>

@@ -60,11 +60,15 @@ public sealed class LeagueList : Node
     }
 
     /// <summary>The player's row climbs to its place if it has to; else the rows slide in.</summary>
-    public void Present()
+    /// <param name="climbed">It has arrived there.</param>
+    /// <returns>True: it climbs.</returns>
+    public bool Present(Action? climbed = null)
     {
-        if (myScrollColumn == null) return;
-        if (myScrollColumn.Index == ownIndex) SlideIn();
-        else Climb(myScrollColumn);
+        if (myScrollColumn == null) return false;
+        var climbs = myScrollColumn.Index != ownIndex;
+        if (climbs) Climb(myScrollColumn, climbed);
+        else SlideIn();
+        return climbs;
     }
 
     /// <summary>The last row climbs to the top: the longest move there is. No rank changes by it.</summary>
@@ -95,12 +99,13 @@ public sealed class LeagueList : Node
         myRankPanel.Y = MathF.CopySign(edge, y);
     }
 
-    void Climb(ScrollColumn own)
+    void Climb(ScrollColumn own, Action? climbed)
     {
         var rises = own.Index > ownIndex;
         scrollArea.DoPanelMove(own.Index, ownIndex, () =>
         {
             if (rises && own.Instance is { } row) RewardEffects.Fountain(this, FromCanvas(row.CanvasPosition));
+            climbed?.Invoke();
         });
     }
 

@@ -122,12 +122,12 @@ public sealed class PersonRankEntrance : EntranceUIForm
         SetRank();
     }
 
-    /// <summary>The number changes only when the trophies have arrived. The last one is told by the result: others went on winning.</summary>
+    /// <summary>The number changes only when the trophies have arrived. After the term's end none fly any more.</summary>
     void SetRank()
     {
         rankText.Skin = Metal.Current.Skin;
-        rankText.Count = !Outside.ReachesOthers || League.TaskState == PersonRankState.Finished ? 0
-            : League.HasMedalToFly ? League.LastRank
+        rankText.Count = !Outside.ReachesOthers ? 0
+            : League.HasMedalToFly && League.TaskState != PersonRankState.Finished ? League.LastRank
             : League.Rank;
     }
 }

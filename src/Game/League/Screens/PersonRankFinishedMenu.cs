@@ -9,7 +9,6 @@ public sealed class PersonRankFinishedMenu : LeagueHall
     readonly LeagueMedal preRank, nowRank;
     readonly Sprite arrow;
     readonly RichTextLocalize describeText;
-    readonly CandyButton claimButton;
     bool hasShownAnim;
 
     public PersonRankFinishedMenu() => Furnish(
@@ -18,14 +17,13 @@ public sealed class PersonRankFinishedMenu : LeagueHall
         nowRank = new LeagueMedal { Position = new(Aside, MedalY) },
         arrow = new Sprite("LeaderBoard[Up]", 120, 120),
         new Plaque(900, 150) { Y = 270, Children = [describeText = new RichTextLocalize("", TextLooks.Gold, 48) { Size = new(820, 120) }] },
-        claimButton = new CandyButton(520, 160, Skin.Green, "Common.Claim") { Name = "Claim", Y = -850, Clicked = Close },
+        new CandyButton(520, 160, Skin.Green, "Common.Claim") { Name = "Claim", Y = -850, Clicked = Close },
         list = new LeagueList(930) { Y = -285 },
-        new CoinBarManager(opensShop: false) { Position = new(-370, 896) },
     ]);
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
-        (hasShownAnim, Interactable, claimButton.Active) = (false, true, true);
+        (hasShownAnim, League.IsResultShown) = (false, true);
         list.SetPanels();
         preRank.Show(Metal.Current);
         nowRank.Show(Metal.Of(League.RankLevel + 1));
@@ -47,21 +45,19 @@ public sealed class PersonRankFinishedMenu : LeagueHall
 
     public override void OnReset()
     {
+        League.IsResultShown = false;
         this.KillTweens();
         list.Clear();
         base.OnReset();
     }
 
-    /// <summary>The hall stays until the prizes have landed: behind it the map would look as if it were free.</summary>
     protected override void Close()
     {
-        Interactable = claimButton.Active = false;
-        if (League.SendRewards())
-            RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: false, Welcome);
-        else Welcome();
+        League.SendRewards();
+        var end = StepAside();
         MapSteps.Hud?.Entrance<PersonRankEntrance>()?.Refresh();
-
-        void Welcome() => HandOver(nameof(PersonRankWelcomeMenu));
+        RewardManager.Instance.ShowNeedGetRewards(
+            RewardPanelType.DefaultRewardPanel, autoGetReward: false, () => MapSteps.Show(nameof(PersonRankWelcomeMenu), end));
     }
 
     void ShowPromotion()

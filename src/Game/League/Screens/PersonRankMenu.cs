@@ -41,7 +41,7 @@ public sealed class PersonRankMenu : LeagueHall
         (hasShownAnim, buttons.Interactable) = (false, true);
         playButton.Active = Outside.ReachesOthers;
         noInternetPanel.Active = !playButton.Active;
-        if (League.LastUpRank < 1) League.LastUpRank = League.Rank;
+        if (League.LastUpRank < 1 || League.LastUpRank > League.RankDatas.Count) League.LastUpRank = League.Rank;
         // the first visit belongs to the name
         if (playButton.Active) list.SetPanels(Player.RecordSetPlayerName ? League.LastUpRank : null);
         GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.PersonRankChanged));
@@ -53,9 +53,8 @@ public sealed class PersonRankMenu : LeagueHall
         base.OnShow(showSuccessAction, userData);
         if (hasShownAnim) return;
         hasShownAnim = true;
-        if (Player.RecordSetPlayerName) League.LastUpRank = League.Rank;
-        else AskForName();
-        list.Present();
+        if (!Player.RecordSetPlayerName) AskForName();
+        if (list.Present(EndClimb)) buttons.Interactable = false;
     }
 
     public override void OnReset()
@@ -70,7 +69,9 @@ public sealed class PersonRankMenu : LeagueHall
         if (playButton.Active) list.SetPanels();
     }
 
-    /// <summary>Not before the question for the name is there: it would come back at every arrival on the map.</summary>
+    /// <summary>
+    /// Not while the player's row climbs, nor before the question for the name is there: it would come back at every arrival on the map.
+    /// </summary>
     protected override void Close()
     {
         if (buttons.Interactable) base.Close();
@@ -80,6 +81,12 @@ public sealed class PersonRankMenu : LeagueHall
     {
         base.ShowTerm();
         playButton.Usable = League.TaskState == PersonRankState.Playing;
+    }
+
+    void EndClimb()
+    {
+        League.LastUpRank = League.Rank;
+        buttons.Interactable = true;
     }
 
     void AskForName()
