@@ -119,7 +119,33 @@ public class BalloonRaceTests() : DatedGame(RaceDay, level: 10)
     }
 
     [Fact]
-    public void ANewDayBeginsOnceTheStageThatOutlastedMidnightIsSettled()
+    public void ARivalsArrivalHoldsNobodyElseInTheAir()
+    {
+        Start();
+        Win(2);
+        (Race.RobotPlayers[1].Score, BalloonRiseModel.Instance.CheckIsFinishStage) = (3, true);
+        GiveUpLevel();
+        Assert.Equal((0, true), (Race.Score, Race.HasStage));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ANewDayEndsAStageThatIsNotWon(bool isLost)
+    {
+        Start();
+        Win(2);
+        if (isLost) (Race.RobotPlayers[1].Score, BalloonRiseModel.Instance.CheckIsFinishStage) = (3, true);
+        Enter<BalloonRiseEntrance>();
+        Driver.Stage.Clock.Skip(RaceDay.Date.AddDays(1) - Dates.Now);
+        Driver.Advance(0.5f);
+        Assert.Null(GameManager.UI.GetUIForm<BalloonRiseMainMenu>());
+        Assert.True(Driver.Shows("this stage is over") && Driver.Shows("Start"));
+        Assert.Equal((false, 1), (Race.HasStage, Race.NextStage));
+    }
+
+    [Fact]
+    public void AStageThatWasWonBeforeMidnightIsPaidInTheMorning()
     {
         Start();
         BalloonRiseModel.Instance.Data.stage = 3;

@@ -24,7 +24,7 @@ public sealed class BalloonRiseActivityManager : TaskManagerBase
 
     public bool IsStageOver => CheckIsFinishStage || (HasStage && StageEndTime.HasPassed());
 
-    public bool IsStageWon => CheckIsFinishStage && Rank == 1;
+    public bool IsStageWon => Model.IsStageWon;
 
     public DateTime EndTime => Model.Data.endTime;
 

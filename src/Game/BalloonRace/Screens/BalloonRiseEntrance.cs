@@ -6,6 +6,7 @@ namespace Velmora.Game.BalloonRace;
 public sealed class BalloonRiseEntrance : EntranceUIForm
 {
     readonly Badge rankText;
+    DateTime shownStage;
 
     public BalloonRiseEntrance() : base("Balloon.OnMap", "BalloonRise[Entrance]", Skin.Blue)
     {
@@ -30,6 +31,13 @@ public sealed class BalloonRiseEntrance : EntranceUIForm
     static bool IsPreview => GameManager.PlayerData.NowLevel is >= UnlockPreviewBalloonRiseLevel and < UnlockBalloonRiseLevel
         && GameManager.DataTable.Get<DTBalloonRiseScheduleData>().GetNowActiveActivityEndTime().IsSet();
 
+    /// <summary>A new day ends a stage at any moment.</summary>
+    public override void OnUpdate(float elapseSeconds, float realElapseSeconds)
+    {
+        base.OnUpdate(elapseSeconds, realElapseSeconds);
+        if (shownStage != Race.StageEndTime) Refresh();
+    }
+
     public override void OnButtonClick()
     {
         if (IsLocked) ShowUnlockPromptBox(UnlockBalloonRiseLevel);
@@ -40,6 +48,7 @@ public sealed class BalloonRiseEntrance : EntranceUIForm
     public override void Refresh()
     {
         Timer.OnReset();
+        shownStage = Race.StageEndTime;
         Active = IsOnMap;
         if (!Active) return;
         Race.UpdateRobotScore();

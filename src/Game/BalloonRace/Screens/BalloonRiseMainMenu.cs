@@ -100,14 +100,23 @@ public sealed class BalloonRiseMainMenu : CenterForm, ICustomOnEscapeBtnClicked
 
     public void OnEscapeBtnClicked() => OnClose();
 
+    /// <summary>A new day has ended the stage.</summary>
+    protected override void OnUpdate()
+    {
+        if (Race.HasStage) return;
+        HideSelf();
+        GameManager.UI.ShowWeakHint("Balloon.Midnight");
+    }
+
     static void ShowRules() => GameManager.UI.ShowUIForm(nameof(BalloonRiseRules));
 
     BalloonRisePlayerPanel AddLane(BalloonRisePlayerBase racer, int lane)
     {
         var panel = sky.Add(new BalloonRisePlayerPanel(lane, racer) { X = (lane - BalloonArt.PlayersLane) * LanePitch });
+        panel.ClaimButton.TakesTaps = racer.IsSelf;
         panel.ClaimButton.Clicked = () =>
         {
-            if (racer.IsSelf && Race.IsStageWon) OnClose();
+            if (Race.IsStageWon) OnClose();
             else OnChestButtonClick();
         };
         return panel;

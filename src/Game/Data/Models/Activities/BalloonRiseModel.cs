@@ -27,7 +27,7 @@ public sealed class BalloonRiseData
     public bool popedStartMenu;
     public bool checkIsFinishStage;
 
-    /// <summary>A new day began during the stage, and waits for its end.</summary>
+    /// <summary>A new day has begun, and waits until the stage that is won is paid.</summary>
     public bool isNewDayDue;
 }
 
@@ -52,6 +52,9 @@ public sealed class BalloonRiseModel : BaseModel<BalloonRiseModel, BalloonRiseDa
     public int StageTarget => Math.Clamp(Data.stageTarget, 0, LongestStage);
 
     public bool IsStageRunning => Data.stageEndTime != default;
+
+    /// <summary>Its chest waits for the player.</summary>
+    public bool IsStageWon => CheckIsFinishStage && BalloonRisePlayerDatas is [{ IsSelf: true }, ..];
 
     public bool Upgrade { get => Data.upgrade; set => Change(ref Data.upgrade, value); }
 
@@ -158,17 +161,18 @@ public sealed class BalloonRiseModel : BaseModel<BalloonRiseModel, BalloonRiseDa
         SaveToLocal();
     }
 
-    /// <summary>Back to the first stage. One that runs, or waits for its reward, is played and paid first.</summary>
+    /// <summary>Back to the first stage. It ends any other, but one that is won is paid first.</summary>
     public void ResetByNewDay()
     {
-        Store(ref Data.isNewDayDue, true);
-        if (!IsStageRunning) ResetStage();
+        Data.isNewDayDue = true;
+        if (IsStageWon) SaveToLocal();
+        else ResetStage();
     }
 
-    /// <summary>Back to the ground, unless the stage is decided: a chest that is won stays won.</summary>
+    /// <summary>Back to the ground, unless the balloon has arrived: a chest that is won stays won.</summary>
     public void GameLose()
     {
-        if (CheckIsFinishStage) return;
+        if (CheckIsFinishStage && Score >= StageTarget) return;
         WinningStreakTimes = 0;
         Score = 0;
     }
