@@ -347,21 +347,18 @@ public sealed class DuelTests : IDisposable
     }
 
     [Fact]
-    public void ARivalWhoIsBehindNeverClaimsTheWinNorSaysALineTwiceInADuel()
+    public void TheEntranceCallsWhileADuelCanBeBegun()
     {
-        ann.Duel.Data.TargetPlayerPkData = new("Ben", 1, 25);
-        var lines = new[] { 30, 40, 30, 40 }.Select((score, i) =>
-        {
-            ann.Duel.Data.SelfItemNum = score;
-            var taunt = ann.Duel.TauntAfter(i % 2 == 0 ? 10 : 5);
-            GameManager.UI.ShowUIForm(nameof(PkGameShowPkScorePanel), userData: taunt);
-            ann.Driver.Advance(2.5f);
-            var line = ann.Form<PkGameShowPkScorePanel>()!.Find<SpeechBubble>()!.Text;
-            ann.Driver.Advance(5);
-            return line;
-        }).ToList();
-        Assert.Equal(4, lines.Distinct().Count());
-        Assert.DoesNotContain(PkGameShowPkScorePanel.GetTextTrem(Taunt.None, 0), lines);
+        var sign = MapSteps.Hud!.Entrance<PkGameEntrance>()!.Find<ObjectShaker>()!;
+        Assert.True(sign.Active);
+        ann.Search();
+        ann.Driver.AdvanceUntil(() => ann.Duel.IsActivityOpen, 10);
+        ann.Driver.Advance(1);
+        Assert.False(sign.Active);
+        ann.Trouble = DocumentTrouble.Silence;
+        ann.Skip(PkGameModel.Length);
+        ann.Driver.Advance(0.5f);
+        Assert.Equal((PkGameStatus.Over, false), (ann.Duel.PkGameStatus, sign.Active)); // its result waits
     }
 
     void EscapeLeavesAlone<T>() where T : UIForm

@@ -65,21 +65,6 @@ public sealed class PkGameShowPkScorePanel : PopupMenuForm, ICustomOnEscapeBtnCl
 {
     const float SecondsBeforeTaunt = 1.8f, SecondsShown = 5, SecondsShownWithTaunt = 6;
 
-    const string AheadForGood = "Pk.Nice try! But the win belongs to me!";
-
-    static readonly string[] Behind =
-    [
-        "Pk.Hey, stay humble! I lost on purpose!", "Pk.Seriously? Losing doesn't suit my vibe!", "Pk.Warming up", "Pk.Right behind you",
-    ];
-
-    static readonly Dictionary<Taunt, string[]> Lines = new()
-    {
-        [Taunt.StillAhead] = Behind,
-        [Taunt.Overtaken] = Behind,
-        [Taunt.StillBehind] = ["Pk.Oops! Looks like someone's having a bumpy ride!", AheadForGood, "Pk.Wait for you"],
-        [Taunt.DrawnLevel] = ["Pk.Impressive! Yet, I remain unbeaten!", "Pk.Side by side"],
-    };
-
     readonly PkSorce score;
     readonly StartingGrid grid;
     readonly Speaker rival;
@@ -95,9 +80,14 @@ public sealed class PkGameShowPkScorePanel : PopupMenuForm, ICustomOnEscapeBtnCl
 
     protected override Node Body { get; }
 
-    /// <param name="turn">From one to the next it is another of the lines that fit.</param>
-    public static string GetTextTrem(Taunt taunt, int turn) =>
-        Lines.TryGetValue(taunt, out var lines) ? lines[turn % lines.Length] : AheadForGood;
+    public static string GetTextTrem(Taunt taunt) => taunt switch
+    {
+        Taunt.StillAhead => "Pk.Hey, stay humble! I lost on purpose!",
+        Taunt.Overtaken => "Pk.Seriously? Losing doesn't suit my vibe!",
+        Taunt.StillBehind => "Pk.Oops! Looks like someone's having a bumpy ride!",
+        Taunt.DrawnLevel => "Pk.Impressive! Yet, I remain unbeaten!",
+        _ => "Pk.Nice try! But the win belongs to me!",
+    };
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
@@ -122,10 +112,8 @@ public sealed class PkGameShowPkScorePanel : PopupMenuForm, ICustomOnEscapeBtnCl
 
     void Say(Taunt taunt)
     {
-        var duel = PkGameModel.Instance.Data;
-        var heard = Lines.Where(kin => kin.Value == Lines[taunt]).Sum(kin => duel.RecordGameOverTextDict.GetValueOrDefault((int)kin.Key));
         rival.Active = true;
-        rival.Say(GetTextTrem(taunt, duel.EnterPkGameCount + heard));
+        rival.Say(GetTextTrem(taunt));
     }
 }
 
