@@ -26,15 +26,13 @@ partial class ObjectiveComponent : IServiceModel
         GameManager.Task.AddSaveDataTask();
     }
 
-    /// <summary>A new day: what was finished is paid, then nothing is counted and nothing is claimed.</summary>
+    /// <summary>A new day: nothing is counted and nothing is claimed.</summary>
     public void ResetDailyObjectiveProgress()
     {
-        EngineUtility.InvokeSafely(PayUnclaimed);
         foreach (var type in Enum.GetValues<ObjectiveType>()) ClearObjectiveProgress(type, isAllTime: false);
         StoredIds.Write(ClaimedKey(isAllTime: false), []);
         Settings.SetInt(Constant.Objective.DayBeganLocked, CheckObjectiveUnlock() ? 0 : 1);
-        TurnDailySet(GetObjectiveTypeId());
-        RefreshDailyObjective();
+        TurnDailySet();
         TellScreens();
     }
 
@@ -59,9 +57,6 @@ partial class ObjectiveComponent : IServiceModel
         cloud.Then(() =>
         {
             Settings.SetInt(Constant.Objective.DayBeganLocked, 0);
-            // the other device's set, which may not be this one's
-            var claimed = ClaimedIds(isAllTime: false);
-            if (Rows(isAllTime: false).Find(row => claimed.Contains(row.ID)) is { } goal) TurnDailySet(goal.TypeId);
             RefreshDailyObjective();
             RefreshAllTimeObjective(isObjectiveClaim: false);
         });
@@ -72,10 +67,10 @@ partial class ObjectiveComponent : IServiceModel
     static string CounterKey(ObjectiveType type, bool isAllTime) =>
         (isAllTime ? Constant.Objective.AllTimeObjectiveProgressPrefix : Constant.Objective.DailyObjectiveProgressPrefix) + type;
 
-    /// <summary>Until the first midnight after the objectives have opened, only the player's calendar has counted days.</summary>
+    /// <summary>Until the first new day after the objectives have opened, only the player's calendar has counted days.</summary>
     static int Counter(ObjectiveType type, bool isAllTime) => Settings.GetInt(CounterKey(type, isAllTime), type switch
     {
-        ObjectiveType.Continuous_Login => DateModel.Instance.Data.ContinuousLoginDay + 1,
+        ObjectiveType.Continuous_Login => 1,
         ObjectiveType.Accumulated_Login => DateModel.Instance.DaysSinceFirstLogin + 1,
         _ => 0,
     });

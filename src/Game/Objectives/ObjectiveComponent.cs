@@ -41,19 +41,18 @@ public sealed partial class ObjectiveComponent : FrameworkComponent
            select goal,
     ];
 
-    /// <summary>The number of today's set, the first on the day of the first login, which a wrong clock may have put into the future.</summary>
+    /// <summary>The number of today's set. It turns at the hour of the first login, which a wrong clock may have put into the future.</summary>
     public int GetObjectiveTypeId()
     {
         var sets = Rows(isAllTime: false).Select(row => row.TypeId).DefaultIfEmpty().Max();
         return sets > 0 ? (DateModel.Instance.DaysSinceFirstLogin % sets + sets) % sets + 1 : 0;
     }
 
-    /// <summary>The set stays as long as its counters, whatever the clock says: else the wins of one day would pay for two sets.</summary>
+    /// <summary>Offers today's set, unless a reward of the last one waits: players don't know the hour at which it turns.</summary>
     public void RefreshDailyObjective()
     {
-        var set = Settings.GetInt(Constant.Objective.DailySet);
-        if (!Rows(isAllTime: false).Exists(row => row.TypeId == set)) TurnDailySet(set = GetObjectiveTypeId());
-        OfferDaily(set);
+        OfferDaily(Settings.GetInt(Constant.Objective.DailySet));
+        if (CountCompleted(isAllTime: false) == 0) TurnDailySet();
     }
 
     /// <param name="isObjectiveClaim">Keeps the list, and only adds what a claim has opened.</param>
@@ -76,13 +75,16 @@ public sealed partial class ObjectiveComponent : FrameworkComponent
     public bool Claim(ObjectiveData goal, bool isAllTime)
     {
         if (!IsComplete(goal, isAllTime) || !OfferedIds(isAllTime).Remove(goal.ID)) return false;
-        Pay(goal.Reward());
+        Pay(goal);
         StoredIds.Write(ClaimedKey(isAllTime), [.. ClaimedIds(isAllTime), goal.ID]);
         if (isAllTime && goal.Type.CountsAnew()) ClearObjectiveProgress(goal.Type, isAllTime: true);
         if (isAllTime) RefreshAllTimeObjective(isObjectiveClaim: true);
         TellScreens();
         return true;
     }
+
+    /// <summary>For a goal that can't be claimed any more: midnight came while its reward stood on the screen.</summary>
+    public void Pay(ObjectiveData goal) => RewardManager.Instance.SaveRewardData(goal.Reward().type, goal.RewardNum, isSyncData: true);
 
     /// <summary>The goal that the banner before a level shows.</summary>
     public ObjectiveData? GetAllTimeFirstObjectiveData() => GetSortedObjectives(isAllTime: true).FirstOrDefault();
@@ -107,8 +109,6 @@ public sealed partial class ObjectiveComponent : FrameworkComponent
         return ([.. daily.Intersect(lastNoCompleteIds.Daily)], [.. allTime.Intersect(lastNoCompleteIds.AllTime)]);
     }
 
-    static void Pay(ItemData reward) => RewardManager.Instance.SaveRewardData(reward.type, reward.num, isSyncData: true);
-
     static void Read<T>(Action offer) where T : ObjectiveTable, new()
     {
         var table = GameManager.DataTable.GetDataTable<T>() ?? GameManager.DataTable.CreateDataTable<T>();
@@ -132,29 +132,12 @@ public sealed partial class ObjectiveComponent : FrameworkComponent
 
     ObjectiveData? FirstCompleted(bool isAllTime) => Offered(isAllTime).FirstOrDefault(goal => IsComplete(goal, isAllTime));
 
-    /// <summary>The first start of a day comes here before its tables are read.</summary>
-    void PayUnclaimed()
+    void TurnDailySet()
     {
-        var set = Settings.GetInt(Constant.Objective.DailySet);
-        if (set == 0) return;
-        if (Rows(isAllTime: false).Count == 0)
-            (GameManager.DataTable.GetDataTable<DTDailyObjective>() ?? GameManager.DataTable.CreateDataTable<DTDailyObjective>()).ReadNow();
-        OfferDaily(set);
-        List<ItemData> rewards =
-        [
-            .. from goal in Offered(isAllTime: false)
-               where IsComplete(goal, isAllTime: false)
-               group goal.RewardNum by goal.RewardType into amounts
-               select new ItemData(TotalItemData.FromInt((int)amounts.Key), amounts.Sum()),
-        ];
-        rewards.ForEach(Pay);
-        if (rewards.Count > 0) MapSteps.OnceMapIsFree(() => ObjectiveSteps.ShowPaid(rewards));
-    }
-
-    static void TurnDailySet(int set)
-    {
-        Settings.SetInt(Constant.Objective.DailySet, set);
+        var today = GetObjectiveTypeId();
+        Settings.SetInt(Constant.Objective.DailySet, today);
         GameManager.Task.AddSaveDataTask();
+        OfferDaily(today);
     }
 
     void OfferDaily(int set)

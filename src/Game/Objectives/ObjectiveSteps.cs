@@ -1,5 +1,4 @@
 using System.Collections;
-using Velmora.Game.Activities;
 using static Velmora.Game.Frame.MapSteps;
 
 namespace Velmora.Game.Objectives;
@@ -8,8 +7,6 @@ namespace Velmora.Game.Objectives;
 static class ObjectiveSteps
 {
     const ProcessType Step = ProcessType.ShowObjectiveGuide;
-
-    const float SecondsBetweenRewards = 0.6f;
 
     /// <summary>Once, when they have opened. Who follows the arrow is left in peace until the board is closed.</summary>
     public static void GuideToBoard()
@@ -26,14 +23,6 @@ static class ObjectiveSteps
             Arrow = entrance.CanvasPosition.X > 0 ? PromptBoxShowDirection.Right : PromptBoxShowDirection.Left,
             Ended = () => GameManager.Instance.Run(EndAfterBoard()),
         });
-    }
-
-    /// <summary>What midnight has paid rises beside the way to the board: nothing opens for it.</summary>
-    public static void ShowPaid(IEnumerable<ItemData> rewards)
-    {
-        if (Hud is not { } map || map.Entrance<ObjectiveEntrance>() is not { ActiveInTree: true } entrance) return;
-        foreach (var (i, reward) in rewards.Index())
-            RewardGetTip.Show(map, reward, entrance.CanvasPosition * new Vector2(0.7f, 1), delay: i * SecondsBetweenRewards);
     }
 
     static IEnumerator EndAfterBoard()

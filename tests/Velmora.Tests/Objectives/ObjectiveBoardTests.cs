@@ -1,4 +1,3 @@
-using Velmora.Game.Activities;
 using Velmora.Game.Objectives;
 
 namespace Velmora.Tests;
@@ -30,8 +29,18 @@ public sealed class ObjectiveBoardTests() : MapGame(24)
         Assert.Null(GameManager.Process.CurrentProcessName);
     }
 
+    /// <summary>Only the guide itself counts as the guide.</summary>
     [Fact]
-    public void QuickTapsInOnePlaceTakeOneRewardAfterTheOther()
+    public void WhoHasFoundTheBoardAloneIsLedToItAllTheSame()
+    {
+        Enter<ObjectiveEntrance>();
+        game.Press("Close");
+        RunStep(ProcessType.ShowObjectiveGuide, ObjectiveSteps.GuideToBoard);
+        Assert.True(IsOpen<CommonGuideMenu>());
+    }
+
+    [Fact]
+    public void ASecondTapWhileANoteFoldsAwayDoesNothing()
     {
         GameManager.Objective.ChangeObjectiveProgress(ObjectiveType.Pass_Levels, 20);
         Enter<ObjectiveEntrance>();
@@ -39,12 +48,12 @@ public sealed class ObjectiveBoardTests() : MapGame(24)
         var waiting = GameManager.Objective.CountCompleted(isAllTime: true);
         Assert.InRange(waiting, 2, 5);
         var place = Driver.Find("Claim").CanvasPosition;
-        for (var tap = 0; tap < 2; tap++)
+        for (var tap = 0; tap < 4; tap++)
         {
             Driver.Tap(place);
             Driver.Advance(0.2f);
         }
-        Assert.Equal(waiting - 2, GameManager.Objective.CountCompleted(isAllTime: true));
+        Assert.Equal(waiting - 1, GameManager.Objective.CountCompleted(isAllTime: true));
     }
 
     [Fact]
@@ -56,10 +65,5 @@ public sealed class ObjectiveBoardTests() : MapGame(24)
         var notes = Driver.Stage.Root.Descendants().OfType<ObjectiveColumn>().ToList();
         Assert.Equal([6, 7, 8, 9, 10], notes.Select(note => note.Goal.ID).Order());
         Assert.DoesNotContain(notes, note => note.Find("Claim")!.Active);
-        Assert.Null(Driver.Stage.Root.Find(nameof(RewardGetTip)));
-
-        Driver.Escape();
-        Driver.Advance(0.8f);
-        Assert.NotNull(Driver.Stage.Root.Find(nameof(RewardGetTip)));
     }
 }

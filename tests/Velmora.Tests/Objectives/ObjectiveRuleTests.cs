@@ -58,50 +58,36 @@ public sealed class ObjectiveRuleTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void MidnightPaysWhatNobodyClaimedAndTheGoalsBeginAnew(bool isGameClosed)
+    public void MidnightPaysNothingAndTheSameGoalsBeginAnewUntilTheHourOfTheFirstLogin(bool isGameClosed)
     {
         Goals.ChangeObjectiveProgress(ObjectiveType.Pass_Levels, 7);
         Assert.True(Goals.Claim(Goals.GetData(1, isAllTime: false)!, isAllTime: false));
         game.Advance(1);
         var coins = GameManager.PlayerData.CoinNum;
         game.Skip(TimeSpan.FromHours(15));
-        if (!isGameClosed) game.Advance(2);
-        Restart();
-        Restart();
-        Assert.Equal(coins + 50, GameManager.PlayerData.CoinNum);
+        if (isGameClosed) Restart();
+        else game.Advance(2);
+        Assert.Equal([1, 2], Goals.CurDailyObjectiveIds);
+        Assert.False(Goals.Claim(Goals.GetData(2, isAllTime: false)!, isAllTime: false));
+        Assert.Equal(coins, GameManager.PlayerData.CoinNum);
+
+        game.Skip(TimeSpan.FromHours(10));
+        Goals.RefreshDailyObjective();
         Assert.Equal([3], Goals.CurDailyObjectiveIds);
     }
 
-    /// <summary>The goals can be read before the start looks for a new day, and a clock can be wrong for a while.</summary>
     [Fact]
-    public void OneDaysWinsPayForOneSetOnly()
-    {
-        Goals.ChangeObjectiveProgress(ObjectiveType.Pass_Levels, 7);
-        Assert.True(Goals.Claim(Goals.GetData(1, isAllTime: false)!, isAllTime: false));
-        game.Advance(1);
-        var coins = GameManager.PlayerData.CoinNum;
-        game.Skip(TimeSpan.FromHours(-12)); // yesterday
-        Restart();
-        Assert.Equal([2], Goals.CurDailyObjectiveIds);
-
-        game.Skip(TimeSpan.FromHours(27));
-        game.Kill();
-        Goals.Initialize();
-        game.Advance(0.5f);
-        Assert.Equal([2], Goals.CurDailyObjectiveIds);
-        game.Advance(2);
-        Assert.Equal(coins + 50, GameManager.PlayerData.CoinNum);
-        Assert.Equal([3], Goals.CurDailyObjectiveIds);
-    }
-
-    /// <summary>Whoever plays every evening would see other goals in the middle of it, and claim the same wins again.</summary>
-    [Fact]
-    public void TheGoalsStayUntilMidnightAtWhateverHourThePlayerBegan()
+    public void AFinishedGoalWaitsForItsClaimThroughARestartAfterTheSetHasTurned()
     {
         game.Skip(TimeSpan.FromHours(23));
         game.Advance(2);
-        Assert.Equal([3], Goals.CurDailyObjectiveIds);
+        Goals.ChangeObjectiveProgress(ObjectiveType.Pass_Levels, 3);
+        game.Advance(1);
         game.Skip(TimeSpan.FromHours(2)); // past the hour of the first login
+        Restart();
+        Assert.Equal([1, 2], Goals.CurDailyObjectiveIds);
+        Assert.True(Goals.Claim(Goals.GetData(1, isAllTime: false)!, isAllTime: false));
+        game.Advance(1);
         Restart();
         Assert.Equal([3], Goals.CurDailyObjectiveIds);
     }
@@ -109,25 +95,25 @@ public sealed class ObjectiveRuleTests : IDisposable
     [Fact]
     public void WhoseClockWasAheadAtTheFirstStartHasGoalsToo()
     {
-        game.Skip(TimeSpan.FromDays(-5));
+        game.Skip(TimeSpan.FromDays(-5.1));
         Restart();
         Assert.Equal([3], Goals.CurDailyObjectiveIds);
     }
 
     [Fact]
-    public void DaysAreThoseOfTheCalendarAlsoWhereTheGoalsOpenLater()
+    public void WholeDaysSinceTheFirstLoginCountAlsoWhereTheGoalsOpenLater()
     {
         GameManager.PlayerData.NowLevel = 23;
-        game.Skip(TimeSpan.FromHours(23)); // the next day, but not yet the hour of the first login
+        game.Skip(TimeSpan.FromDays(3) - TimeSpan.FromHours(1)); // not yet the hour of the first login
         game.Advance(2);
         GameManager.PlayerData.NowLevel = 24;
-        Assert.Equal((2, 2, true), Days());
+        Assert.Equal((3, 1, true), Days());
         game.Skip(TimeSpan.FromDays(1));
         game.Advance(2);
-        Assert.Equal((3, 3, false), Days());
+        Assert.Equal((4, 2, false), Days());
         game.Skip(TimeSpan.FromDays(3));
         game.Advance(2);
-        Assert.Equal((6, 1, false), Days());
+        Assert.Equal((7, 1, false), Days());
 
         static (int Joined, int InARow, bool IsOpeningDay) Days() =>
             (Count(ObjectiveType.Accumulated_Login), Count(ObjectiveType.Continuous_Login), Goals.IsOpeningDay);
@@ -141,9 +127,6 @@ public sealed class ObjectiveRuleTests : IDisposable
         var cloud = Goals.GetNeedSaveToServiceDictAllModelVersion();
         cloud["ObjectModel.Objective.ClaimedAllTimeObjectiveIds"] = "1301_x";
         cloud["ObjectModel.Objective.ClaimedDailyObjectiveIds"] = "2";
-        game.Skip(TimeSpan.FromDays(1));
-        game.Advance(2);
-        Assert.Equal([3], Goals.CurDailyObjectiveIds);
         Goals.SaveServiceDataToLocalAllModelVersion(cloud);
         Assert.Equal([1302, 1401], Goals.CurAllTimeObjectiveIds);
         Assert.Equal([1], Goals.CurDailyObjectiveIds);

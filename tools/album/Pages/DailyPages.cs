@@ -22,12 +22,6 @@ public sealed class DailyPages : AlbumPages
         }),
         new("daily-goals", driver => Open(driver, nameof(ObjectivePanel))),
         new("daily-goals-seal", driver => Open(driver, nameof(ObjectivePanel), "AllTime", "Claim")) { Seconds = 0.5f },
-        new("daily-goals-paid", driver =>
-        {
-            Arrive(driver);
-            GameManager.Objective.ChangeObjectiveProgress(ObjectiveType.Pass_Levels, 20);
-            driver.Stage.Clock.Skip(TimeSpan.FromDays(1));
-        }) { Seconds = 0.8f },
         new("daily-wheel", driver => Open(driver, nameof(NormalTurntable))),
         new("daily-wheel-turning", driver => Open(driver, nameof(NormalTurntable), "FreeSpin")),
         new("daily-wheel-landed", driver => Open(driver, nameof(NormalTurntable), "FreeSpin")) { Seconds = 7.35f },
@@ -37,7 +31,6 @@ public sealed class DailyPages : AlbumPages
         new("daily-coins", driver => Open(driver, nameof(WatchDaliyCoinAdsPanel))),
         new("daily-pass-start", driver => Open(driver, nameof(TilePassStartMenu))),
         new("daily-pass-guide", driver => OpenPass(driver, fuel: 0, isGuided: false)),
-        new("daily-pass-guide-later", driver => OpenPass(driver, fuel: 40, isGuided: false)) { Seconds = 8 },
         new("daily-pass-flight", driver => OpenPass(driver, fuel: 40)) { Seconds = 4.2f },
         new("daily-pass-route", driver =>
         {

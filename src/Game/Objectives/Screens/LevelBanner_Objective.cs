@@ -104,8 +104,8 @@ sealed class ObjectiveLevelColumn : Node
     {
         claim.Active = false;
         Tween.Delay(0.4f, spent, this);
-        var wasPaidAtMidnight = !isAllTime && DateModel.Instance.Data.TodayEndTime != midnight;
-        if (!wasPaidAtMidnight && !GameManager.Objective.Claim(data, isAllTime)) return;
+        if (!isAllTime && DateModel.Instance.Data.TodayEndTime != midnight) GameManager.Objective.Pay(data);
+        else if (!GameManager.Objective.Claim(data, isAllTime)) return;
         GameManager.Event.Fire(this, CoinNumChangeEventArgs.Create(0, null));
         GameManager.Event.Fire(this, LifeNumChangeEventArgs.Create(0, null));
         GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.BoostNumChange));

@@ -50,13 +50,8 @@ public sealed class ObjectiveColumn : Node
     /// <summary>The sealed note begins to fold away.</summary>
     public required Action<ObjectiveColumn> Folding { get; init; }
 
-    /// <summary>The seal was tapped, by a finger that takes one reward after the other in one place.</summary>
-    public required Action TappedOn { get; init; }
-
     /// <summary>Where the reward rises, clear of the list's edges.</summary>
     public required Node Screen { get; init; }
-
-    public bool CanBeClaimed => claim.Active;
 
     public void Refresh()
     {
@@ -76,7 +71,7 @@ public sealed class ObjectiveColumn : Node
         Tween.Sequence(body).Interval(delay).Append(body.MoveXTo(-30, 0.2f)).Append(body.MoveXTo(0, 0.2f));
     }
 
-    public void Claim()
+    void Claim()
     {
         if (!GameManager.Objective.Claim(Goal, isAllTime)) return;
         IsSealed = true;
@@ -85,7 +80,6 @@ public sealed class ObjectiveColumn : Node
         GameManager.Firebase.RecordMessageByEvent(isAllTime ? "Objective_AllTime_Claim" : "Objective_Daily_Claim");
         RewardGetTip.Show(Screen, Goal.Reward(), reward.CanvasPosition);
         var seal = body.Add(new Sprite("ObjectiveBoard[Seal]", 190, 190) { X = RewardX, Scale = 3, Rotation = 24, Alpha = 0 });
-        body.Add(new DelayButton { Size = claim.Size, Position = claim.Position, Clicked = TappedOn });
         Tween.Sequence(this)
             .Append(seal.ScaleTo(1, 0.18f).SetEase(Ease.InQuad))
             .Join(seal.FadeTo(1, 0.1f))

@@ -9,11 +9,7 @@ public sealed class ObjectiveEntrance : EntranceUIForm
 
     protected override CommonEventType[] CommonNews => [CommonEventType.Objective];
 
-    public override void OnButtonClick()
-    {
-        PlayerBehaviorModel.Instance.RecordObjectiveGuide(); // who has found it needn't be led to it
-        GameManager.UI.ShowUIForm(nameof(ObjectivePanel));
-    }
+    public override void OnButtonClick() => GameManager.UI.ShowUIForm(nameof(ObjectivePanel));
 
     public override void Refresh()
     {

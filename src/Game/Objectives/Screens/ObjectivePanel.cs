@@ -40,7 +40,7 @@ public sealed class ObjectivePanel : CenterForm
             Anchor = Anchors.Top, Y = -86,
             Children =
             [
-                new RichTextLocalize("Objective.New goals in", TextLooks.Reading, 44) { X = -134, Size = new(370, 84), Reading = true },
+                new RichTextLocalize("Objective.Day ends in", TextLooks.Reading, 44) { X = -134, Size = new(370, 84), Reading = true },
                 midnight = new ClockBar(60) { X = 196 },
             ],
         });
@@ -109,10 +109,7 @@ public sealed class ObjectivePanel : CenterForm
         Arrange(fresh);
     }
 
-    ObjectiveColumn Pin(ObjectiveData goal) => list.Content.Add(new ObjectiveColumn(goal, isAllTime)
-    {
-        Screen = this, Folding = CloseGap, TappedOn = () => notes.Find(note => note.CanBeClaimed)?.Claim(),
-    });
+    ObjectiveColumn Pin(ObjectiveData goal) => list.Content.Add(new ObjectiveColumn(goal, isAllTime) { Screen = this, Folding = CloseGap });
 
     void CloseGap(ObjectiveColumn note)
     {

@@ -170,7 +170,7 @@ public sealed class PlayerDataTests : IDisposable
         game.Skip(TimeSpan.FromDays(2));
         game.Advance(1);
         Assert.Equal((0, LoginStatus.LONG_AGO), (DateModel.Instance.Data.ContinuousLoginDay, DateModel.Instance.Data.LoginStatus));
-        Assert.Equal(4, game.Settings.GetInt("Objective.AllTime_Accumulated_Login"));
+        Assert.Equal(3, game.Settings.GetInt("Objective.AllTime_Accumulated_Login")); // two whole days after the first login
         Expect.Nothing(game.Errors);
     }
 

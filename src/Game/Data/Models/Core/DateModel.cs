@@ -22,8 +22,8 @@ public sealed class DateModel : BaseModel<DateModel, DateModelData>
 {
     const int FramesBetweenFirstChecks = 60;
 
-    /// <summary>By the calendar: the evening of the first day and the next morning are a day apart.</summary>
-    public int DaysSinceFirstLogin => (Stage.Current.Clock.Now.Date - Data.FirstLoginDate.Date).Days;
+    /// <summary>Whole days, counted from the hour of the first login.</summary>
+    public int DaysSinceFirstLogin => (Stage.Current.Clock.Now - Data.FirstLoginDate).Days;
 
     /// <summary>Called every frame; does its work in the first second of a start, and at midnight before any countdown ends.</summary>
     public void RefreshDate(Action newDayEvent)
@@ -67,14 +67,14 @@ public sealed class DateModel : BaseModel<DateModel, DateModelData>
         Data.TodayEndTime = now.Date.AddDays(1);
         Data.LoginStatus = CheckLoginStatus();
         if (Data.LoginStatus is LoginStatus.NEW_DAY or LoginStatus.LONG_AGO) newDayEvent();
-        var objective = GameManager.Objective;
-        // first: a counter that has yet to begin begins with the days before this one
-        if (Data.LoginStatus == LoginStatus.NEW_DAY) objective.ChangeObjectiveProgress(ObjectiveType.Continuous_Login, 1);
-        if (Data.LoginStatus == LoginStatus.LONG_AGO) objective.SetObjectiveProgress(ObjectiveType.Continuous_Login, 1);
         if (Data.LoginStatus == LoginStatus.NEW_DAY) Data.ContinuousLoginDay++;
         if (Data.LoginStatus == LoginStatus.LONG_AGO) Data.ContinuousLoginDay = 0;
         Data.LastLoginDate = now;
         SaveToLocal();
+
+        var objective = GameManager.Objective;
+        if (Data.LoginStatus == LoginStatus.NEW_DAY) objective.ChangeObjectiveProgress(ObjectiveType.Continuous_Login, 1);
+        if (Data.LoginStatus == LoginStatus.LONG_AGO) objective.SetObjectiveProgress(ObjectiveType.Continuous_Login, 1);
         objective.SetObjectiveProgress(ObjectiveType.Accumulated_Login, DaysSinceFirstLogin + 1);
     }
 }
