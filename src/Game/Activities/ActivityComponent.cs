@@ -49,14 +49,7 @@ public sealed class ActivityComponent : FrameworkComponent, IActivityProcess
 
     public void ActivityEndProcess() => TellAll(manager => manager.ActivityEndProcess());
 
-    public void ActivityStartProcess()
-    {
-        EngineUtility.InvokeSafely(() => ChooseNext()?.ActivityStartProcess());
-        TellAll(manager =>
-        {
-            if (manager.IsPromised) manager.ActivityStartProcess();
-        });
-    }
+    public void ActivityStartProcess() => EngineUtility.InvokeSafely(() => ChooseNext()?.ActivityStartProcess());
 
     public void ActivityAfterStartProcess() => TellAll(manager => manager.ActivityAfterStartProcess());
 
@@ -118,14 +111,15 @@ public sealed class ActivityComponent : FrameworkComponent, IActivityProcess
     ActivityRoutineEventScheduleData? FindOpenWindow(int activityID) =>
         Slot.CurActivityID == 0 ? CheckIsInSchedule(activityID, Slot.CurPeriodID) : null;
 
-    /// <summary>A fresh one that can start, else one that ended lately, else the one that has only just ended.</summary>
+    /// <summary>A fresh one that can start, else one that ended lately, whether or not it can, else the one that has only just ended.</summary>
     ActivityManagerBase? ChooseNext()
     {
         var opened = GetOpenedActivities();
         var justEnded = Managers.FirstOrDefault(manager => manager.ActivityID == lastEndActivityId);
-        var ready = Managers.Where(manager => manager != justEnded && manager.CheckActivityCanStart()).ToList();
-        var fresh = ready.FindAll(manager => !opened.Contains(manager.ActivityID));
-        return ready.Count > 0 ? Stage.Current.Random.Pick(fresh.Count > 0 ? fresh : ready) : justEnded;
+        var others = Managers.Where(manager => manager != justEnded).ToList();
+        var pool = others.FindAll(manager => !opened.Contains(manager.ActivityID) && manager.CheckActivityCanStart());
+        if (pool.Count == 0) pool = others.FindAll(manager => opened.Contains(manager.ActivityID));
+        return pool.Count > 0 ? Stage.Current.Random.Pick(pool) : justEnded;
     }
 
     /// <summary>One that fails is logged, and the others still hear.</summary>

@@ -21,9 +21,6 @@ public abstract class ActivityManagerBase : IActivityProcess
 {
     public abstract int ActivityID { get; }
 
-    /// <summary>Its locked entrance has named the level that the player has just reached: it doesn't wait for its turn.</summary>
-    public virtual bool IsPromised => false;
-
     protected bool IsInitialized { get; private set; }
 
     public void Initialize()

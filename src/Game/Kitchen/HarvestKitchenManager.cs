@@ -16,8 +16,6 @@ public sealed class HarvestKitchenManager() : KitchenManagerBase(KitchenKind.Har
 
     public override int ActivityID => 100004;
 
-    public override bool IsPromised => GameManager.PlayerData.NowLevel == Kind.UnlockLevel;
-
     public override HarvestKitchenModel Model => HarvestKitchenModel.Instance;
 
     /// <summary>A run keeps the end of the window that it began in.</summary>
@@ -29,8 +27,6 @@ public sealed class HarvestKitchenManager() : KitchenManagerBase(KitchenKind.Har
 
     /// <summary>The one that is being filled; null after the last.</summary>
     public DTHarvestKitchenChestDatas? CurrentChest => Chests.GetKitchenChestDataById(Model.ChestId + 1);
-
-    public bool IsTeaserDue => !hasTeased && GameManager.PlayerData.NowLevel == Constant.GameConfig.UnlockKitchenButtonLevel && CheckHaveAsset();
 
     public bool IsChestDue => CurrentChest is { } chest && GetChestProgress(chest) >= chest.TargetDishNum;
 
@@ -67,7 +63,7 @@ public sealed class HarvestKitchenManager() : KitchenManagerBase(KitchenKind.Har
     /// <summary>Who is still too new is shown what is coming, once in a launch.</summary>
     public override void ActivityAfterStartProcess()
     {
-        if (!IsTeaserDue)
+        if (hasTeased || GameManager.PlayerData.NowLevel != Constant.GameConfig.UnlockKitchenButtonLevel || !CheckHaveAsset())
         {
             base.ActivityAfterStartProcess();
             return;

@@ -38,7 +38,6 @@ public sealed class KitchenManager() : KitchenManagerBase(KitchenKind.Diner)
     {
         var turns = GameManager.Activity;
         return GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockKitchenButtonLevel
-            && !HarvestKitchenManager.Instance.IsTeaserDue // one locked kitchen is enough for one arrival
             && turns.CheckActivityCanStart(ActivityID)
             && turns.CheckIsInSchedule(ActivityID, turns.GetCurPeriodID()) is { } period
             && !Model.EverFinishedTargetActivityID(period.ID);

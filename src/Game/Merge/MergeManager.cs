@@ -32,8 +32,6 @@ public sealed class MergeManager : ActivityManagerBase
 
     public bool IsUnlocked => GameManager.PlayerData.NowLevel >= PlayerData.ActivityUnlockLevel;
 
-    public override bool IsPromised => GameManager.PlayerData.NowLevel == PlayerData.ActivityUnlockLevel;
-
     public bool CheckEntranceCanShow() => GameManager.PlayerData.NowLevel >= PreviewLevel && Activity?.CheckEntranceCanShow() == true;
 
     public bool CheckLevelWinCanGetTarget() => Activity?.CheckLevelWinCanGetTarget() == true;

@@ -46,7 +46,7 @@ public sealed class ActivityFrameTests : IDisposable
     }
 
     [Fact]
-    public void OneThatHasTwoTurnsRunningHasBothInOneLaunch()
+    public void OneThatEndedLatelyIsDrawnUntestedBeforeTheOneThatHasJustEnded()
     {
         Schedule((1, 1, "2027/01/01 00:00:00"), (2, 1, "2027/01/01 00:00:00"));
         Frame.Managers = [new Trial(1), new Trial(2)];
@@ -54,6 +54,10 @@ public sealed class ActivityFrameTests : IDisposable
         Frame.AddOpenedActivities(2);
         Frame.ActivityStartProcess();
         Frame.ActivityEndProcess();
+        Frame.ActivityStartProcess(); // the other one, which has no window
+        Assert.Equal((0, 1), (Frame.GetCurActivityID(), Frame.GetCurPeriodID()));
+
+        Frame.ClearOpenedActivities();
         Frame.ActivityStartProcess();
         Assert.Equal((1, 2), (Frame.GetCurActivityID(), Frame.GetCurPeriodID()));
     }

@@ -1,5 +1,4 @@
 using Velmora.Game.Kitchen;
-using Velmora.Game.Merge;
 
 namespace Velmora.Tests;
 
@@ -32,23 +31,21 @@ public sealed class HarvestWindowTests
     }
 
     [Fact]
-    public void TheDinerLeavesOneArrivalToTheHarvestsTeaser()
+    public void TheDinerDoesNotWaitForTheHarvestsTeaser()
     {
         using var game = new LevelGame(new StageOptions { Now = new(2027, 1, 3, 12, 0, 0), Seed = 1, Data = "" });
         game.ReachMap();
         GameManager.PlayerData.NowLevel = 12;
-        Assert.False(KitchenManager.Instance.CheckActivityCanStart());
-        HarvestKitchenManager.Instance.ActivityAfterStartProcess();
         Assert.True(KitchenManager.Instance.CheckActivityCanStart());
     }
 
     [Fact]
-    public void WhatWasPromisedForLevel21IsThereAtTheFirstArrival()
+    public void OneActivityBeginsAtAnArrival()
     {
         using var game = new LevelGame(new StageOptions { Now = new(2026, 12, 26, 12, 0, 0), Seed = 1, Data = "" });
         game.ReachMap();
         GameManager.PlayerData.NowLevel = 21;
         GameManager.Activity.ActivityStartProcess();
-        Assert.True(HarvestKitchenManager.Instance.CheckCanShowEntrance() && MergeManager.Instance.CheckEntranceCanShow());
+        Assert.Single(GameManager.Activity.Managers, manager => manager.CheckActivityHasStarted());
     }
 }
