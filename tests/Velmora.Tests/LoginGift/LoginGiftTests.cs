@@ -26,6 +26,15 @@ public sealed class LoginGiftTests() : MapGame(18)
     }
 
     [Fact]
+    public void TheGiftWaitsForWhoeverLeavesWithTheBackKey()
+    {
+        RunStep(ProcessType.ShowDaliyGift, LoginGiftSteps.OfferLoginGift);
+        Driver.Escape();
+        Driver.Advance(1);
+        Assert.Equal((null, true), (GameManager.Process.CurrentProcessName, GiftCycle.IsWaiting));
+    }
+
+    [Fact]
     public void TheEighthDayBeginsANewCycleWithPlainGifts()
     {
         for (var day = 1; day <= GiftCycle.Days; day++)

@@ -49,24 +49,49 @@ public sealed class SeasonPassTests(Xunit.Abstractions.ITestOutputHelper output)
         Assert.Null(GameManager.Process.CurrentProcessName);
     }
 
-    /// <summary>Who leaves without an answer meets it again; a tap beside it or on the free reward that it shows is an answer.</summary>
     [Theory]
-    [InlineData(true, "Free1")]
-    [InlineData(false, "Free2")]
-    public void TheGuideToThePassesLeadsToTheFreeSide(bool isWavedAway, string reward)
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheGuideComesAgainUntilItsButtonIsTapped(bool usesBackKey)
     {
         Join(fuel: 15);
         Pass.ShowedGuide = false;
         Enter<TilePassEntrance>();
         Driver.Advance(6);
-        game.Press("Close");
+        Tap("Free2");
+        Assert.Equal((3, false), (Pass.CheckUnclaimedRewards(), Pass.ShowedGuide));
+        if (usesBackKey) Driver.Escape();
+        else game.Press("Close");
+        Driver.Advance(1);
         Assert.False(IsOpen<TilePassMainMenu>());
 
         Enter<TilePassEntrance>();
         Driver.Advance(1);
-        if (isWavedAway) Driver.Tap(new Vector2(0, -600)); // beside everything
-        game.Press(reward);
-        Assert.Equal((2, true), (Pass.CheckUnclaimedRewards(), Pass.ShowedGuide));
+        Tap("Free2");
+        Assert.Equal(3, Pass.CheckUnclaimedRewards());
+        game.Press("Activate");
+        Assert.Equal((true, true), (Pass.ShowedGuide, IsOpen<TilePassActivateMenu>()));
+        Driver.Escape();
+        Driver.Advance(1);
+        Tap("Free2");
+        Assert.Equal(2, Pass.CheckUnclaimedRewards());
+    }
+
+    [Fact]
+    public void ClaimClaimsAndATapBesideItListsSeveralItems()
+    {
+        Join(fuel: 40);
+        Pass.IsVIP = true;
+        Enter<TilePassEntrance>();
+        var waiting = Pass.CheckUnclaimedRewards();
+        Tap("Free0", "Claim");
+        Assert.Equal(waiting, Pass.CheckUnclaimedRewards()); // the plane still flies
+
+        Driver.Advance(8);
+        Tap("Vip3");
+        Assert.Equal((waiting, true), (Pass.CheckUnclaimedRewards(), Driver.Stage.Root.Find<ItemPromptBox>() is { ActiveInTree: true }));
+        Tap("Vip3", "Claim");
+        Assert.Equal((waiting - 1, false), (Pass.CheckUnclaimedRewards(), Driver.Stage.Root.Find<ItemPromptBox>() is { ActiveInTree: true }));
     }
 
     [Fact]
@@ -252,7 +277,8 @@ public sealed class SeasonPassTests(Xunit.Abstractions.ITestOutputHelper output)
         Driver.JoinCardSeason();
         Join(fuel: 15);
         Enter<TilePassEntrance>();
-        game.Press("Free2", wait: 1);
+        Driver.Advance(6);
+        Tap("Free2", "Claim");
         Collect();
         game.Press("Free1");
         Assert.Equal((1, 1), (LevelGame.Reports("Card_Package_Open"), Pass.CheckUnclaimedRewards()));
@@ -270,6 +296,14 @@ public sealed class SeasonPassTests(Xunit.Abstractions.ITestOutputHelper output)
         RunStep(ProcessType.ResetTilePassData, TilePassSteps.ResetTilePass);
         RunStep(ProcessType.ShowTilePassEndProcess, TilePassSteps.EndTilePass);
         RunStep(ProcessType.ShowTilePassStartMenu, TilePassSteps.StartTilePass);
+    }
+
+    /// <summary>As a finger does, whatever lies over the reward.</summary>
+    void Tap(string reward, string part = "")
+    {
+        var card = Driver.Find(reward);
+        Driver.Tap((part == "" ? card : card.Find(part)!).CanvasPosition);
+        Driver.Advance(1);
     }
 
     void Buy(string button)

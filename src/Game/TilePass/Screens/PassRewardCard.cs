@@ -9,7 +9,7 @@ public sealed class PassRewardCard : DelayButton
 
     readonly bool isVip;
     readonly ItemSlot slot;
-    readonly ButtonFace claim;
+    readonly CandyButton claim;
     readonly Sprite tick, light, far;
     readonly Shape shade;
     readonly Puppet padlock;
@@ -26,7 +26,7 @@ public sealed class PassRewardCard : DelayButton
             far = new Sprite("Sign[Cloud]", 150, 60) { X = MarkX },
             shade = new Shape(CardWidth, CardHeight, Skin.Blue.Rim) { Radius = 40 },
             light = new Sprite("Sign[Rays]", 200, 200) { X = MarkX, Active = false },
-            claim = new ButtonFace(190, 100, Skin.Green, "Common.Claim") { X = MarkX },
+            claim = new CandyButton(190, 100, Skin.Green, "Common.Claim") { Name = "Claim", X = MarkX },
             tick = new Sprite("Sign[Tick]", 100, 100) { X = MarkX },
             padlock = new Puppet
             {
@@ -38,6 +38,8 @@ public sealed class PassRewardCard : DelayButton
     }
 
     public PassReward Reward { get; private set; }
+
+    public Action ClaimClicked { set => claim.Clicked = value; }
 
     public bool IsLocked => isVip && !TilePassModel.Instance.IsVIP;
 

@@ -26,11 +26,11 @@ public sealed class PassRoute : ScrollArea
 
     public required Action<PassRewardCard> Tapped { get; init; }
 
+    /// <summary>The button on a reward was tapped.</summary>
+    public required Action<PassRewardCard> Claimed { get; init; }
+
     /// <summary>The last stage behind the plane.</summary>
     public int Passed { get; private set; }
-
-    /// <summary>The free reward of that stage, while it is in sight.</summary>
-    public PassRewardCard? LastFree => (Columns.FirstOrDefault(column => column.Index == Passed)?.Instance as TilePassColumn)?.FreeCard;
 
     public void Fill(int stages, int passed)
     {
@@ -86,6 +86,6 @@ public sealed class PassRoute : ScrollArea
 
     sealed class TilePassScrollColumn(PassRoute route) : ScrollColumn<TilePassColumn>(TilePassColumn.Pitch)
     {
-        protected override void Show(TilePassColumn row) => row.Show(Index, Index <= route.Passed, route.Tapped);
+        protected override void Show(TilePassColumn row) => row.Show(Index, route);
     }
 }

@@ -22,10 +22,9 @@ public sealed class TilePassColumn : Node
         .. cards,
     ];
 
-    public PassRewardCard FreeCard => cards[0];
-
-    public void Show(int stage, bool isPassed, Action<PassRewardCard> tapped)
+    public void Show(int stage, PassRoute route)
     {
+        var isPassed = stage <= route.Passed;
         (number.Text, number.Active, star.Active) = ($"{stage}", stage > 0, stage == 0);
         way.KillTweens();
         way.FillAmount = isPassed ? 1 : 0;
@@ -33,7 +32,8 @@ public sealed class TilePassColumn : Node
         foreach (var card in cards)
         {
             card.Show(stage, isPassed);
-            card.Clicked = () => tapped(card);
+            card.Clicked = () => route.Tapped(card);
+            card.ClaimClicked = () => route.Claimed(card);
         }
     }
 

@@ -16,7 +16,7 @@ public sealed class TilePassMainMenu : CenterForm, IItemFlyReceiver, ILifeFlyRec
     const float SumSeconds = 1;
     const int FuelIcons = 7;
 
-    readonly Node page, freeHead, vipHead, close;
+    readonly Node page, vipHead, close;
     readonly ClockBar timeLeft;
     readonly FuelGauge gauge;
     readonly PassRoute route;
@@ -35,14 +35,14 @@ public sealed class TilePassMainMenu : CenterForm, IItemFlyReceiver, ILifeFlyRec
             Stretch = true,
             Children =
             [
-                route = new PassRoute { Y = -300, Size = new(1080, 1440), Tapped = OnRewardTapped },
+                route = new PassRoute { Y = -300, Size = new(1080, 1440), Tapped = OnRewardTapped, Claimed = Claim },
                 new Ribbon(620, 140, Skin.Pink, "TilePass.Title") { Y = 858 },
                 timeLeft = new ClockBar(56) { Y = 738 },
                 new RulesButton(96) { Position = new(-470, 884), Clicked = OnTipButtonClick },
                 close = new CloseButton { Name = "Close", Position = new(470, 884), Clicked = HideSelf },
                 gauge = new FuelGauge { Y = 630, Clicked = OnTipButtonClick },
                 new Plaque(1120, 150) { Y = HeadsY, Radius = 20, TakesTaps = true },
-                freeHead = new RichTextLocalize("Common.Free", Skin.Blue.Text, 68) { Position = new(-HeadX, HeadsY), Size = new(380, 100) },
+                new RichTextLocalize("Common.Free", Skin.Blue.Text, 68) { Position = new(-HeadX, HeadsY), Size = new(380, 100) },
                 new Sprite("Things[compass]", 104, 104) { Y = HeadsY },
                 vipHead = new Node
                 {
@@ -172,7 +172,7 @@ public sealed class TilePassMainMenu : CenterForm, IItemFlyReceiver, ILifeFlyRec
         gauge.Show(Pass.CurrentIndex, Pass.TotalTargetNum);
         if (reached > route.Passed) yield return route.FlyTo(reached);
         page.Interactable = route.CanDrag = true;
-        if (!Pass.ShowedGuide && !Pass.IsVIP && SeasonPass.IsRunning) guide.Show(vipHead, route.LastFree, freeHead, close);
+        if (!Pass.ShowedGuide && !Pass.IsVIP && SeasonPass.IsRunning) guide.Show(vipHead, close);
     }
 
     /// <summary>The fuel was counted with the purchase: these few drums only show it.</summary>
@@ -213,11 +213,10 @@ public sealed class TilePassMainMenu : CenterForm, IItemFlyReceiver, ILifeFlyRec
     void OnRewardTapped(PassRewardCard card)
     {
         route.Stop();
-        guide.Decline();
         var items = card.Reward.Items();
-        if (SeasonPass.Claim(card.Reward)) ShowClaim(card, items);
-        else if (card.Reward.IsClaimed()) bubbles.Toggle(card, "TilePass.FreeClaim");
+        if (card.Reward.IsClaimed()) bubbles.Toggle(card, "TilePass.FreeClaim");
         else if (items.Count > 1) bubbles.Toggle(card, items);
+        else if (card.Reward.CanClaim()) Claim(card);
         else if (!card.IsLocked) bubbles.Toggle(card, "TilePass.FreeLock");
         else
         {
@@ -226,8 +225,11 @@ public sealed class TilePassMainMenu : CenterForm, IItemFlyReceiver, ILifeFlyRec
         }
     }
 
-    void ShowClaim(PassRewardCard card, List<ItemData> items)
+    void Claim(PassRewardCard card)
     {
+        var items = card.Reward.Items();
+        if (!SeasonPass.Claim(card.Reward)) return;
+        bubbles.Hide();
         GameManager.Sound.PlayAudio(nameof(SoundType.SFX_DecorationObjectFinished));
         RefreshRewards();
         var plain = items.FindAll(item => !item.type.IsCardPack());
