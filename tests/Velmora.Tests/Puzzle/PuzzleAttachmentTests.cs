@@ -200,6 +200,15 @@ public class PuzzleAttachmentTests
         });
 
     [Fact]
+    public void WithoutGoldDrumsStayWithTheirPlaces() =>
+        Assert.All(Enumerable.Range(0, 100), seed =>
+        {
+            var level = new SmallLevel("1: 34=4 36=5 38=6 40=2_4 66=2_4 68=2_1 70=3 72=3 98=3_4", seed);
+            for (var i = 0; i < 3; i++) level.Play.Shuffle();
+            Assert.Equal([40, 66, 98], level.Play.Board.Tiles.Where(tile => tile.AttachID == AttachIds.OilDrum).Select(tile => tile.MapID).Order());
+        });
+
+    [Fact]
     public void AGluedTileThatAFireworkClaimedStaysTheFireworks()
     {
         var level = new SmallLevel("1: 33=2_2 35=3_2 97=2 99=2 101=3 103=3 161=20");

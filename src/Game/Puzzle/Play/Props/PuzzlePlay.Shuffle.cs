@@ -13,6 +13,8 @@ public sealed partial class PuzzlePlay
         var tiles = places.Select(place => place.Tile!).ToList();
         var order = DrawOrder(places);
         var attachments = tiles.Select(tile => (Id: tile.AttachID, State: tile.AttachLogic?.AttachState ?? 1)).ToList();
+        // gold travels with its tile; a drum whose place it came to would be lost, so where there is gold drums travel as well
+        int[] travelling = attachments.Exists(its => its.Id == AttachIds.Gold) ? [AttachIds.Gold, AttachIds.OilDrum] : [AttachIds.Gold];
         foreach (var tile in tiles) tile.AttachLogic = null;
 
         var moves = new List<ShuffledTile>(places.Count);
@@ -20,20 +22,14 @@ public sealed partial class PuzzlePlay
         {
             var tile = tiles[order[i]];
             places[i].Put(tile);
-            var (id, state) = AttachmentAfterShuffle(own: attachments[order[i]], ofPlace: attachments[i]);
-            Attach(tile, id, state);
+            var (own, ofPlace) = (attachments[order[i]], attachments[i]);
+            var keepsOwn = travelling.Contains(ofPlace.Id) || (travelling.Contains(own.Id) && own.State < AttachLogic_3.Gone);
+            Attach(tile, keepsOwn ? own.Id : ofPlace.Id, keepsOwn ? own.State : 1);
             moves.Add(new(tile, places[order[i]], places[i]));
         }
         SettleAttachments();
         Show.OnShuffled(moves);
         return true;
-    }
-
-    /// <summary>Gold and oil drums, which bars count, travel with their tiles; everything else stays where it lies.</summary>
-    static (int Id, int State) AttachmentAfterShuffle((int Id, int State) own, (int Id, int State) ofPlace)
-    {
-        var travels = own.Id == AttachIds.OilDrum || own is { Id: AttachIds.Gold, State: < AttachLogic_3.Gone };
-        return travels || ofPlace.Id is AttachIds.Gold or AttachIds.OilDrum ? own : (ofPlace.Id, 1);
     }
 
     /// <summary>For each place, the number of the place whose tile comes there.</summary>
