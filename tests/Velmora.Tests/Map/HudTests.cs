@@ -79,7 +79,7 @@ public sealed class HudTests() : MapGame(level: 9)
         Assert.StartsWith("market://details?id=", Assert.Single(((NoDesktop)Driver.Stage.Desktop).OpenedLinks));
         Driver.AdvanceUntil(() => GameManager.Process.CurrentProcessName != nameof(ProcessType.ShowRate));
         Assert.False(IsOpen<WeakHintMenu>()); // the thanks don't hang over the next page
-        Assert.True(Player.IsEffectiveDisplayRate()); // and so never comes back
+        Assert.False(Player.IsEffectiveDisplayRate()); // nobody knows what became of it: another day may ask again
     }
 
     [Theory]

@@ -140,6 +140,7 @@ sealed class LevelGame : IDisposable
         {
             if (news.Descendants().FirstOrDefault(node => node is CandyButton { ActiveInTree: true, Interactable: true }) is { } button)
                 Driver.Tap(button);
+            else if (news is SkillUnlockRewardPanel) Driver.Tap(news.Find("Claim")!.CanvasPosition);
             else Driver.Tap(news.Find<GuideHand>() is { ActiveInTree: true } hand ? hand.CanvasPosition : new(0, 800));
         }
         Driver.Advance(0.4f);

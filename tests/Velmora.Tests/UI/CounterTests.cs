@@ -133,15 +133,15 @@ public class CounterTests
     }
 
     [Theory]
-    [InlineData(59, "59m")]
-    [InlineData(75, "1.25h")]
-    [InlineData(150, "2.5h")]
-    public void NoSlotDropsPartsOfAnHour(int minutes, string written)
+    [InlineData(59, "59m", "59m")]
+    [InlineData(75, "1.25h", "1h")]
+    [InlineData(150, "2.5h", "2h")]
+    public void OnlyAPromptsSlotCountsWholeHours(int minutes, string written, string prompted)
     {
         using var game = Speaking(Language.English);
         ItemSlot[] slots = [new(), new Game.TilePass.RoyalItemSlot(168, isRoyalReward: true), new PromptItemSlot()];
         foreach (var slot in slots) slot.OnInit(TotalItemData.InfiniteLifeTime, minutes);
-        Assert.All(slots, slot => Assert.Equal(written, slot.Amount));
+        Assert.Equal([written, written, prompted], slots.Select(slot => slot.Amount));
     }
 
     [Fact]

@@ -2,7 +2,7 @@ using Velmora.Game.Shop;
 
 namespace Velmora.Game.LevelFlow;
 
-/// <summary>Presents a new prop and says what it does. A tap anywhere claims it; who hesitates is shown a button.</summary>
+/// <summary>Presents a new prop and says what it does. Only the button claims it; the words stand there until its face appears.</summary>
 public sealed class SkillUnlockRewardPanel : RewardPanel
 {
     const float PropY = 170, Hesitation = 5;
@@ -25,8 +25,8 @@ public sealed class SkillUnlockRewardPanel : RewardPanel
                 text = new RichTextLocalize("", Skin.Violet.Text, 56) { Y = -320, Size = new(860, 140) },
             ],
         });
-        claimFace = new ButtonFace(520, 170, Skin.Green, "Common.Claim") { Y = tipText.Y, Alpha = 0 };
-        claim = Add(new DelayButton { Name = "Claim", Stretch = true, Body = claimFace, Children = [claimFace] });
+        claimFace = new ButtonFace(520, 170, Skin.Green, "Common.Claim") { Alpha = 0 };
+        claim = Add(new DelayButton { Name = "Claim", Y = tipText.Y, Size = claimFace.Size, Body = claimFace, Children = [claimFace] });
     }
 
     public override void OnShow(RewardArea rewardArea, Action onShowComplete)

@@ -38,10 +38,8 @@ public sealed class RateUsMenu : PopupMenuForm
         base.OnInit(group, completeAction, userData);
     }
 
-    /// <summary>Whoever went to the store isn't asked again in this version.</summary>
     void Rate()
     {
-        GameManager.PlayerData.RecordEffectiveRate();
         HideSelf();
         GameLinks.OpenStorePage();
     }

@@ -101,7 +101,7 @@ public abstract class FlyReward : Node
     /// <param name="targetPos">In world units.</param>
     public abstract IEnumerator ShowGetRewardAnim(Vector2 targetPos);
 
-    protected virtual void RefreshAmountText() => numText.SetItemText(RewardNum, RewardType);
+    protected virtual void RefreshAmountText() => numText.SetItemText(RewardNum, RewardType, tight: false);
 
     /// <summary>Only the picture travels.</summary>
     protected void Undress()

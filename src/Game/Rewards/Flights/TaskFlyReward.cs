@@ -62,4 +62,6 @@ public sealed class TaskFlyReward : FlyReward
         if (RewardType == TotalItemData.Coin) return CoinShower.Pour(this, body, RewardNum, Coins, targetPos);
         return IsCardPack ? CardPackFlyReward.OpenPacks(this) : Dive(targetPos, endScale: 0.6f);
     }
+
+    protected override void RefreshAmountText() => numText.SetItemText(RewardNum, RewardType); // the ribbon is short
 }

@@ -7,13 +7,15 @@ public abstract class DisplayAreaBase : Grid
 
     protected DisplayAreaBase(int columns, float cell) => (mostColumns, Cell) = (columns, new(cell, cell));
 
+    public bool IsTight { get; init; } = true;
+
     protected IEnumerable<ShopItemSlot> Slots => Children.Cast<ShopItemSlot>();
 
     public ShopItemSlot? GetItemSlot(TotalItemData item) => Slots.FirstOrDefault(slot => slot.ItemType == item);
 
     /// <summary>Into the first empty slot; where there is none, into a new one.</summary>
     public void SetItemNum(TotalItemData item, int count) =>
-        (Slots.FirstOrDefault(slot => !slot.IsInit) ?? Add(new ShopItemSlot(Cell.X))).OnInit(item, count);
+        (Slots.FirstOrDefault(slot => !slot.IsInit) ?? Add(new ShopItemSlot(Cell.X) { IsTight = IsTight })).OnInit(item, count);
 
     /// <summary>Unlimited lives, in minutes or in whole hours.</summary>
     public void SetTimeAreaText(int minutes)

@@ -46,7 +46,7 @@ public class ShopPackageBar : ShopBar
     {
         Add(new DisplayCoinArea(260) { Position = new(-335, 4) }).Show(Package.CoinsOf(Product), ShopPainters.ContainerOf(Product));
         Add(new Well(650, 150) { Position = new(148, 62), Radius = 34 });
-        Add(new PackageDisplayArea(columns: 5, cell: 126) { Position = new(148, 62) }).OnInit(Package.ExtrasOf(Product));
+        Add(new PackageDisplayArea(columns: 5, cell: 126) { Position = new(148, 62), IsTight = false }).OnInit(Package.ExtrasOf(Product));
         Add(new RichTextLocalize(row.ProductNameTerm, skin.Text, 54) { Position = new(-10, -78), Size = new(340, 116) });
         Add(new Badge(row.SideMarkTerm, 56) { Anchor = Anchors.TopLeft, Pivot = Anchors.Left, Position = new(-8, -10), Rotation = 3 });
     }

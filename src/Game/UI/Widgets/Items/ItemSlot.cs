@@ -16,6 +16,9 @@ public class ItemSlot(float size = 158) : ItemSlotFrame(size)
     /// <summary>The chest that stands for several items.</summary>
     public string ChestKey { get; init; } = "TotalItemAtlas[Chest1]";
 
+    /// <summary>"x3"; where there is room, "x 3".</summary>
+    public bool IsTight { get; init; } = true;
+
     public virtual void OnInit(TotalItemData type, int num) => OnInit([new(type, num)]);
 
     public virtual void OnInit(IReadOnlyList<ItemData> content)
@@ -41,13 +44,18 @@ public class ItemSlot(float size = 158) : ItemSlotFrame(size)
         type.TotalItemType is TotalItemType.Item_BgID or TotalItemType.Item_TileID or TotalItemType.Item_PortraitID
             or TotalItemType.RemoveAds
             ? "" // there is only one
-            : EngineExtension.ItemText(num, type);
+            : EngineExtension.ItemText(num, type, IsTight);
 }
 
-/// <summary>Lies on paper, without a frame of its own.</summary>
+/// <summary>Lies on paper, without a frame of its own, and counts whole hours.</summary>
 public sealed class PromptItemSlot : ItemSlot
 {
+    const int Hour = 60;
+
     public PromptItemSlot(float size = 150) : base(size) => Look = SlotLook.Bare;
+
+    protected override string Write(int num, TotalItemData type) =>
+        base.Write(type.IsEndless() && num > Hour ? num - num % Hour : num, type);
 }
 
 /// <summary>What is being added: "+5".</summary>
