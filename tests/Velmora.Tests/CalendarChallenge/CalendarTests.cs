@@ -100,7 +100,7 @@ public sealed class CalendarTests() : DatedGame(Today.AddHours(10), level: 68)
         Tap("Claim", wait: 0.3f);
         Driver.Advance(5);
         Assert.True(Driver.Shows("1/7"));
-        Assert.Equal((true, Player.HappyBgMusicName), (ShopGame.IsOpen(nameof(CalendarChallengeWin)), GameManager.Sound.CurrentBgMusicName));
+        Assert.Equal((true, null), (ShopGame.IsOpen(nameof(CalendarChallengeWin)), GameManager.Sound.CurrentBgMusicName));
         Driver.Escape();
         PassPopupsUntil(Menu);
         Driver.Advance(4);

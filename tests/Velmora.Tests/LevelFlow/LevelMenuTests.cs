@@ -44,12 +44,13 @@ public class LevelMenuTests
     }
 
     [Fact]
-    public void AChosenBoosterShowsWhatIsLeftAndStaysChosenForTheNextLevel()
+    public void AChosenBoosterShowsATickInPlaceOfItsStockAndStaysChosenForTheNextLevel()
     {
         using var game = new LevelGame(level: 14);
         game.Press("LevelButton");
-        game.Press(Slot);
         Assert.Equal(["3"], StockShown());
+        game.Press(Slot);
+        Assert.Empty(StockShown());
         game.Press("Play");
         game.WaitForLevel();
         game.Rest();
@@ -58,23 +59,10 @@ public class LevelMenuTests
         game.Press("Home");
         game.ReachMap();
         game.Press("LevelButton");
-        game.Driver.Escape();
-        var last = game.Driver.Stage.Sound.Played[^1].Id;
-        game.Driver.Advance(1);
-        Assert.DoesNotContain(game.Driver.Stage.Sound.Played, sound => sound.Id > last && sound.Name == "FPX_Champion_Stage_1");
-        game.Press("LevelButton");
         Assert.True(IsChosen(TotalItemType.Prop_AddOneStep));
-        Assert.Equal(["2"], StockShown());
-        game.Driver.Advance(1);
-        Assert.True(game.Driver.Shows("-1"));
-        GameManager.UI.ShowUIForm(nameof(BoostPurchaseMenu), userData: TotalItemData.Prop_AddOneStep);
-        game.Driver.Advance(0.5f);
-        game.Driver.Escape();
-        game.Driver.Advance(0.1f);
-        var packed = game.Driver.Find("Play").Descendants().OfType<RichText>().Single(text => text.Text == "-1");
-        Assert.Equal(1, Vector2.Distance(packed.ToCanvas(Vector2.UnitX), packed.CanvasPosition), 0.1f); // and doesn't fly there anew
+        Assert.Empty(StockShown());
         game.Press(Slot);
-        Assert.False(game.Driver.Shows("-1"));
+        Assert.Equal(["2"], StockShown());
 
         IEnumerable<string> StockShown() =>
             game.Driver.Find(Slot).Descendants().OfType<Badge>().Where(badge => badge.ActiveInTree).Select(badge => badge.Text);
@@ -155,23 +143,33 @@ public class LevelMenuTests
         Assert.Equal(8, game.Play.TileCellNum);
     }
 
+    /// <summary>The booster of the advert has a show of its own, those that were chosen another, and no tap comes before either.</summary>
     [Fact]
-    public void ABoardThatLooksReadyTakesTaps()
+    public void BoostersShowOneAfterTheOtherBeforeTheFirstTap()
     {
         using var game = new LevelGame(level: 34);
         Player.AddItemNum(TotalItemData.FireworkBoost, 1);
         GameManager.DataNode.SetData("BoostIsSelected_FireworkBoost", true);
         GameManager.DataNode.SetData("UsedAdsBoost", true);
         ProcedureUtil.ProcedureMapToGame();
-        game.Driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(AdShowBoostPanel)), 10);
-        for (var time = 0f; time < 6; time += 0.1f)
+        game.Driver.AdvanceUntil(() => game.IsPlaying, 10, "the level");
+        foreach (var show in (string[])[nameof(AdShowBoostPanel), nameof(GameShowBoostPanel)])
         {
-            var isBright = game.Driver.Stage.Root.Descendants().OfType<BlackBgManager>().All(dark => !dark.ActiveInTree);
-            var tile = game.View(game.Play.Board.Tiles.First(tile => !tile.IsBeCover));
-            Assert.Equal(isBright, game.Panel.Interactable && game.Driver.Stage.Input.HitTest(tile.CanvasPosition) == tile);
-            game.Driver.Advance(0.1f);
+            var count = game.Play.Bar.Count;
+            while (!GameManager.UI.HasUIForm(show))
+            {
+                if (!game.Panel.Interactable) TapATile();
+                game.Driver.Advance(0.1f);
+            }
+            Assert.Equal((count, true), (game.Play.Bar.Count, game.Panel.Interactable));
         }
+        game.Driver.AdvanceUntil(() => !GameManager.UI.HasUIForm(nameof(GameShowBoostPanel)), 5, "the end");
         Assert.True(game.Play.Board.Tiles.Count(tile => tile.TileID == TileSkin.FireworkKind) >= 3);
+        TapATile();
+        Assert.Equal(1, game.Play.Bar.Count);
+
+        void TapATile() => game.Driver.Tap(game.View(game.Play.Board.Tiles.First(
+            tile => tile is { IsBeCover: false, AttachLogic: null } && tile.TileID != TileSkin.FireworkKind)).CanvasPosition);
     }
 
     [Fact]

@@ -186,7 +186,7 @@ public class LevelPopupTests
         Assert.True(IsPointedAt); // a tap takes away only what an idle player is shown
         game.Panel.CheckLose(isForce: true);
         game.Press("Continue", wait: 3);
-        Assert.Equal((true, false), (Offer.Active, IsPointedAt)); // once is enough
+        Assert.Equal((true, true), (Offer.Active, IsPointedAt)); // as long as it is free
         game.Driver.Tap(Offer);
         game.Driver.Advance(0.6f);
         game.Driver.Escape(); // the prop is earned: only a pick closes its panel
@@ -206,7 +206,7 @@ public class LevelPopupTests
     }
 
     [Fact]
-    public void WhoWaitsIsShownTheAdvertAndTilesInTurnUntilAnAdvertWasWatched()
+    public void WhoWaitsIsShownTheAdvertAndTilesInTurn()
     {
         using var game = new LevelGame(level: 24);
         game.Driver.FillAdverts();
@@ -214,20 +214,10 @@ public class LevelPopupTests
         game.Enter();
         ClearAThird(game);
         game.Driver.Tap(Vector2.Zero);
-        foreach (var pointsAtAdvert in (bool[])[true, false, true])
+        foreach (var hint in ((bool, bool)[])[(true, false), (false, true), (true, true)])
         {
             game.Driver.Advance(10.5f);
-            Assert.Equal((pointsAtAdvert, !pointsAtAdvert), (IsPointedAt, HasMovingTiles()));
-        }
-
-        game.Panel.CheckLose(isForce: true);
-        game.Driver.Advance(3);
-        game.Driver.Tap("Watch");
-        game.Driver.WatchAdvert();
-        for (var hint = 0; hint < 3; hint++)
-        {
-            game.Driver.Advance(10.5f);
-            Assert.Equal((true, false), (Offer.Active, IsPointedAt));
+            Assert.Equal(hint, (IsPointedAt, HasMovingTiles()));
         }
 
         bool HasMovingTiles() => game.Play.Board.Tiles.Any(tile => game.Panel.ViewOf(tile).Picture.IsMoving());

@@ -26,9 +26,6 @@ public sealed class LevelFlowPages : AlbumPages
             driver.Tap("StartRace");
         }),
         new("flow-menu-advert", driver => Menu(driver, 34, Firework, hasAdverts: true)) { Seconds = 2 },
-        new("flow-menu-packing", driver => Menu(driver, 33, Firework)) { Seconds = 0.58f },
-        new("flow-menu-packed", driver => Menu(driver, 33, Firework)) { Seconds = 2 },
-        new("flow-menu-packed-endless", driver => Menu(driver, 33, Endless)) { Seconds = 2 },
         .. Themes.Select(theme => new Page($"flow-tag-{theme}".ToLowerInvariant(), driver => Menu(driver, 41, Merge(theme)))),
         new("flow-tag-kitchen", driver => Menu(driver, 41, Kitchen)),
         new("flow-tag-harvest", driver => Menu(driver, 41, Harvest)),
@@ -213,7 +210,7 @@ public sealed class LevelFlowPages : AlbumPages
         ClimbBeanstalkModel.Instance.CurrentWinStreak = 3;
     }
 
-    static void Race(StageDriver driver) => Await(driver, () => driver.Stage.Clock.Now.DayOfWeek == DayOfWeek.Saturday);
+    static void Race(StageDriver driver) => Await(driver, () => driver.Stage.Clock.Now.DayOfWeek == DayOfWeek.Tuesday);
 
     /// <summary>The glacier opens with a game that is started on one of its days.</summary>
     static void SkipToThursday(StageDriver driver) => Await(driver, () => driver.Stage.Clock.Now.DayOfWeek == DayOfWeek.Thursday);

@@ -25,8 +25,6 @@ sealed class AdvertOffers
         gift.Clicked = PressGift;
     }
 
-    static bool OffersGifts => GameManager.Firebase.GetBool(ItemFunction_Change_Scale, false);
-
     PuzzlePlay Play => panel.Play;
 
     /// <summary>After every match, and when an advert has come or gone.</summary>
@@ -108,13 +106,13 @@ sealed class AdvertOffers
     void Tell(CommonEventType type) => GameManager.Event.Fire(panel, CommonEventArgs.Create(type));
 
     bool CheckCanShowGameAdsPropButton(int surplusNum) =>
-        !OffersGifts && IsOpen(LastLevelWithoutButton)
+        !DavoZuzadPanel.ChangesScale && IsOpen(LastLevelWithoutButton)
         && GameManager.PlayerData.TodayWatchPropsAdTime < GameManager.Firebase.GetLong(RV_Times_Props, 99)
         && GameManager.Firebase.GetBool(Is_Show_Level_PropAD, true)
         && Play.TotalCount * 7 / 10 >= surplusNum
         && GameManager.Ads.CheckRewardedAdIsLoaded() && GameManager.Ads.CheckRewardAdCanShow();
 
-    bool IsCanShowWatchAdsItemGiftPack() => OffersGifts && IsOpen(LastLevelWithoutGift) && GameManager.Ads.CheckRewardedAdIsLoaded();
+    bool IsCanShowWatchAdsItemGiftPack() => DavoZuzadPanel.ChangesScale && IsOpen(LastLevelWithoutGift) && GameManager.Ads.CheckRewardedAdIsLoaded();
 
     bool IsOpen(int lastLevelWithout) =>
         panel.PanelData is { IsWatchDaliyAds: false } level && level.LevelNum > lastLevelWithout && !Play.IsGameWin && !Play.IsGameLose;

@@ -25,27 +25,24 @@ public sealed class DaliyWatchAdsTemplate : DelayButton
     /// <summary>The first use needs no advert.</summary>
     public static bool IsFree => GameManager.PlayerData.NeedShowDaliyWatchAdsGuide;
 
-    /// <summary>Only the very first free offer is pointed at: whoever left it then knows it.</summary>
+    /// <summary>Asked again after every match. While it is free it is pointed at each time.</summary>
     public void SetActive(bool isActive)
     {
-        if (Active == isActive) return;
+        var isNew = isActive && !Active;
+        (Active, free.Active) = (isActive, IsFree);
+        if (!isActive || IsFree) PlayFingerAnim(isActive);
+        if (!isNew) return;
         this.KillTweens();
-        var isNews = isActive && IsFree && !PlayerBehaviorModel.Instance.HasPointedAtFreeHelp();
-        PlayFingerAnim(isNews);
-        if (isNews) PlayerBehaviorModel.Instance.RecordPointedAtFreeHelp();
-        Active = isActive;
-        free.Active = IsFree;
-        if (!isActive) return;
         Scale = 0;
         this.ScaleTo(1, 0.4f).SetEase(Ease.OutBack);
     }
 
-    /// <summary>A finger taps for a while, and goes.</summary>
+    /// <summary>A finger taps for a while, and goes. Where the button is hidden there is nothing to point at.</summary>
     public void PlayFingerAnim(bool isPlay)
     {
         if (isPlay && finger.Active) return;
         finger.KillTweens();
-        finger.Active = isPlay && !SystemInfoManager.IsSuperLowMemorySize;
+        finger.Active = isPlay && Active && !SystemInfoManager.IsSuperLowMemorySize;
         if (!finger.Active) return;
         finger.Tap();
         finger.FadeTo(0, 0.5f).SetDelay(FingerSeconds).OnComplete(() => PlayFingerAnim(false));

@@ -78,7 +78,7 @@ public sealed class CalendarChallengeWin : PopupMenuForm, IPressable, ICustomOnE
         canClose = mark.Active = stamp.Active = tapObj.Active = false;
         claimBtn.Active = true;
         (progress.CurrentNum, coins.Scale, piece.Scale) = (0, 1, 0);
-        LevelMusic.Celebrate();
+        GameManager.Sound.PlayAudio(nameof(SoundType.WIN));
         base.OnInit(group, completeAction, userData);
     }
 

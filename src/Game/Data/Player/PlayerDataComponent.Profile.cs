@@ -97,7 +97,11 @@ partial class PlayerDataComponent
 
     public string BGMusicName => "BGM_Map";
 
-    public string HappyBgMusicName => "BGM_Levels";
+    /// <summary>What plays in a level, and on the map while its newest area stands complete. Hard levels are a little tenser.</summary>
+    public string HappyBgMusicName =>
+        GameManager.Scene.SceneType == SceneType.Game && DTLevelUtil.GetLevelHard(RealLevel(0)) != LevelHardness.Normal
+            ? "BGM_Levels_Hard"
+            : "BGM_Levels";
 
     public bool IsShowSettingRedPoint
     {

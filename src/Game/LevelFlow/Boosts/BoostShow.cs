@@ -7,7 +7,7 @@ public abstract class BoostShow : PopupMenuForm
 {
     protected const float DarkSeconds = 0.3f;
 
-    const float Interval = 0.5f, Flight = 0.5f, DarkUntil = 0.9f, FlightToRack = 0.25f;
+    const float FlightToRack = 0.25f;
 
     readonly List<TotalItemType> waiting = [];
 
@@ -52,15 +52,7 @@ public abstract class BoostShow : PopupMenuForm
 
     protected static Sprite PictureOf(TotalItemType boost) => new(EngineUtility.GetSpriteKey(boost.ToString()), 240, 240);
 
-    /// <summary>They line up and go to work one after another. Once the dark has lifted the board takes taps again.</summary>
-    /// <param name="drawn">The first is there already, in the middle.</param>
-    protected void PutToWork(IReadOnlyList<TotalItemType> boosts, bool drawn = false)
-    {
-        var places = EngineUtility.GetAveragePosition(Vector2.Zero, new(260, 0), boosts.Count);
-        var longest = boosts.Select((boost, i) => LineUp(boost, isThere: drawn && i == 0, places[i], i * Interval)).Max();
-        After(DarkUntil, () => Dark.OnHide(DarkSeconds));
-        After(DarkUntil + longest, HideSelf);
-    }
+    protected void After(float seconds, Action action) => Tween.Delay(seconds, action, this);
 
     /// <summary>The extra slot jumps into the rack; all others burst over the board.</summary>
     protected void Trigger(TotalItemType boost, Node picture)
@@ -81,23 +73,6 @@ public abstract class BoostShow : PopupMenuForm
         });
     }
 
-    /// <summary>Answers how long the board needs once the dark has lifted.</summary>
-    float LineUp(TotalItemType boost, bool isThere, Vector2 place, float delay)
-    {
-        var isSlot = boost == TotalItemType.Prop_AddOneStep;
-        var picture = Stand.Add(PictureOf(boost));
-        if (!isThere) picture.Position = new(-566, -356);
-        Tween.Sequence(picture)
-            .Append(isThere ? picture.MoveTo(place, Flight) : picture.JumpTo(place, -350, Flight))
-            .Interval(delay)
-            .Append(picture.ScaleTo(1.1f, 0.2f))
-            .Append(picture.ScaleTo(isSlot ? 1 : 0, 0.15f).SetEase(Ease.InQuad));
-        After(delay + (isSlot ? 1 : 0.9f), () => Trigger(boost, picture));
-        return delay + (isSlot ? 1 : 1.1f);
-    }
-
-    void After(float seconds, Action action) => Tween.Delay(seconds, action, this);
-
     void Use(TotalItemType boost)
     {
         if (!waiting.Remove(boost) || Level is not { } level) return;
@@ -106,13 +81,36 @@ public abstract class BoostShow : PopupMenuForm
     }
 }
 
-/// <summary>The boosters that the player chose.</summary>
+/// <summary>The boosters that the player chose: they swing in together, and go to work one after another.</summary>
 public sealed class GameShowBoostPanel : BoostShow
 {
-    protected override void Present(IReadOnlyList<TotalItemType> boosts) => PutToWork(boosts);
+    const float Interval = 0.5f, Flight = 0.5f, DarkUntil = 0.9f;
+
+    protected override void Present(IReadOnlyList<TotalItemType> boosts)
+    {
+        var places = EngineUtility.GetAveragePosition(Vector2.Zero, new(260, 0), boosts.Count);
+        var longest = boosts.Select((boost, i) => FlyIn(boost, places[i], i * Interval)).Max();
+        After(DarkUntil, () => Dark.OnHide(DarkSeconds));
+        After(DarkUntil + longest, HideSelf);
+    }
+
+    /// <summary>Answers how long the board needs once the dark has lifted.</summary>
+    float FlyIn(TotalItemType boost, Vector2 place, float delay)
+    {
+        var isSlot = boost == TotalItemType.Prop_AddOneStep;
+        var picture = Stand.Add(PictureOf(boost));
+        picture.Position = new(-566, -356);
+        Tween.Sequence(picture)
+            .Append(picture.JumpTo(place, -350, Flight))
+            .Interval(delay)
+            .Append(picture.ScaleTo(1.1f, 0.2f))
+            .Append(picture.ScaleTo(isSlot ? 1 : 0, 0.15f).SetEase(Ease.InQuad));
+        After(delay + (isSlot ? 1 : 0.9f), () => Trigger(boost, picture));
+        return delay + (isSlot ? 1 : 1.1f);
+    }
 }
 
-/// <summary>The booster that an advert brought: two flicker until one is drawn. Those that the player chose join it.</summary>
+/// <summary>The booster that an advert brought: two flicker until one is drawn.</summary>
 public sealed class AdShowBoostPanel : BoostShow
 {
     const float Flicker = 0.1f;
@@ -127,12 +125,12 @@ public sealed class AdShowBoostPanel : BoostShow
         {
             roulette.Call(() => (slot.Active, firework.Active) = (turn % 2 == 0, turn % 2 == 1)).Interval(Flicker);
         }
-        roulette.Append(drum.ScaleTo(1.8f, 0.2f)).Append(drum.ScaleTo(1, 0.1f).SetEase(Ease.InQuad));
-        if (boosts.Count > 1)
-        {
-            roulette.Call(drum.Destroy).Call(() => PutToWork(boosts, drawn: true));
-            return;
-        }
-        roulette.Call(() => Dark.OnHide(DarkSeconds)).Call(() => Trigger(boosts[0], drum)).Interval(1.1f).OnComplete(HideSelf);
+        roulette
+            .Append(drum.ScaleTo(1.8f, 0.2f))
+            .Append(drum.ScaleTo(1, 0.1f).SetEase(Ease.InQuad))
+            .Call(() => Dark.OnHide(DarkSeconds))
+            .Call(() => Trigger(boosts[0], drum))
+            .Interval(1.1f)
+            .OnComplete(HideSelf);
     }
 }

@@ -21,7 +21,7 @@ public sealed class GameSettingPanel : LevelPopup
             Closed = HideSelf,
             Children =
             [
-                SettingSwitch.Music(LevelMusic.Play).At(-222, -236, Anchors.Top),
+                SettingSwitch.Music(() => GameManager.Sound.PlayMusic(GameManager.PlayerData.HappyBgMusicName)).At(-222, -236, Anchors.Top),
                 SettingSwitch.Sound().At(222, -236, Anchors.Top),
                 SettingSwitch.Vibration().At(-222, -456, Anchors.Top),
                 SettingSwitch.Hints().At(222, -456, Anchors.Top),

@@ -8,12 +8,12 @@ public sealed class LevelPlayBooster : DelayButton, IItemFlyReceiver
 {
     public const float UnlockSeconds = 1;
 
-    /// <summary>Clear of the name. The tick has the other corner: who lets a choice stand sees what it has left them.</summary>
-    static readonly Vector2 StockCorner = new(128, 114), TickCorner = new(-128, 114);
+    /// <summary>Stock, tick and plus take turns here, clear of the name.</summary>
+    static readonly Vector2 Corner = new(128, 114);
 
     readonly BoosterChoice choice;
     readonly Card card;
-    readonly Node content, picture, tick, plus;
+    readonly Node content, tick, plus;
     readonly RichTextLocalize name;
     readonly Puppet padlock;
     readonly Badge stock;
@@ -32,11 +32,11 @@ public sealed class LevelPlayBooster : DelayButton, IItemFlyReceiver
             {
                 Children =
                 [
-                    picture = new Sprite(Picture, 160, 160) { Y = 22 },
+                    new Sprite(Picture, 160, 160) { Y = 22 },
                     name = new RichTextLocalize(PropPack.Of(item).Name, Skin.Ivory.Text, 36) { Y = -86, Size = new(250, 56) },
-                    stock = new Badge("", 70) { Position = StockCorner },
-                    tick = new Sprite("Sign[Tick]", 84, 84) { Position = TickCorner },
-                    plus = new ButtonFace(80, 80, Skin.Green) { Position = StockCorner, Radius = 32, Icon = "Sign[Plus]" },
+                    stock = new Badge("", 70) { Position = Corner },
+                    tick = new Sprite("Sign[Tick]", 84, 84) { Position = Corner },
+                    plus = new ButtonFace(80, 80, Skin.Green) { Position = Corner, Radius = 32, Icon = "Sign[Plus]" },
                     endless = new ClockBar(56) { Y = 130, Urgent = true },
                 ],
             },
@@ -55,17 +55,6 @@ public sealed class LevelPlayBooster : DelayButton, IItemFlyReceiver
 
     public bool WaitsForUnlock => choice.WaitsForUnlock;
 
-    /// <summary>The level takes it along.</summary>
-    public bool IsChosen => card.Lit;
-
-    /// <summary>The level takes one out of the stock.</summary>
-    public bool IsSpentNext => tick.Active;
-
-    public Vector2 PictureCanvasPosition => picture.CanvasPosition;
-
-    /// <summary>The choice or the stock may have changed.</summary>
-    public Action? Refreshed { get; set; }
-
     public string GuideTerm => Boost == TotalItemType.FireworkBoost ? "Game.MegaFireworkGuide" : "Game.ExtraSlotGuide";
 
     public ReceiverType ReceiverType => Boost == TotalItemType.FireworkBoost ? ReceiverType.Boost3 : ReceiverType.Boost2;
@@ -80,21 +69,14 @@ public sealed class LevelPlayBooster : DelayButton, IItemFlyReceiver
         (content.Active, padlock.Active) = (choice.IsUnlocked, !choice.IsUnlocked);
         (card.Skin, card.Lit) = (isChosen ? Skin.Green : choice.IsUnlocked ? Skin.Ivory : Skin.Grey, isChosen);
         name.Look = isChosen ? Skin.Green.Text : TextLooks.Reading;
-        stock.Count = minutes > 0 ? 0 : choice.Stock;
+        stock.Count = isChosen ? 0 : choice.Stock;
         plus.Active = !isChosen && choice.Stock < 1;
         tick.Active = isChosen && minutes <= 0;
-        Refreshed?.Invoke();
         endless.OnReset();
         endless.Active = minutes > 0;
         if (minutes <= 0) return;
         endless.CountdownOver = () => Tween.Delay(0.1f, Refresh, this);
         endless.StartCountdown(Stage.Current.Clock.Now.AddMinutes(minutes));
-    }
-
-    public void Hop(float delay)
-    {
-        this.KillTweens(complete: true);
-        Tween.Sequence(this).Interval(delay).Append(this.ScaleTo(1.14f, 0.15f)).Append(this.ScaleTo(1, 0.3f).SetEase(Ease.OutBack));
     }
 
     public void Select()

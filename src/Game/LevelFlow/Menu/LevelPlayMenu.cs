@@ -18,7 +18,6 @@ public sealed class LevelPlayMenu : LevelPopup, ICustomOnEscapeBtnClicked
 
     readonly PopupWindow window;
     readonly Node head, area, tagHolder, bannerHolder;
-    readonly Luggage luggage;
     readonly LevelPlayBooster[] boosters;
     readonly CandyButton play, advert;
     LevelPlayType type;
@@ -59,8 +58,6 @@ public sealed class LevelPlayMenu : LevelPopup, ICustomOnEscapeBtnClicked
             bannerHolder = new Node { Y = -745 },
             new ArrivingLives { Anchor = Anchors.Top, Position = new(42, -98) },
         ];
-        play.Add(new Node { X = 239, Size = new(98, 209), TakesTaps = true }); // the middle, where the finger is used to find it
-        luggage = play.Add(new Luggage(boosters, play.Face) { Y = 130 });
         // all on the upper edge: in most languages the words below take two lines
         advert.Face.Add(new Sprite("Things[clapper-board]", 110, 110) { Position = new(154, 118), Rotation = -12 });
         advert.Face.Add(new ObjectSwitchAnim
@@ -109,7 +106,6 @@ public sealed class LevelPlayMenu : LevelPopup, ICustomOnEscapeBtnClicked
         advert.Active = Player.NowLevel >= Constant.GameConfig.UnlockAdBoostLevel && GameManager.Ads.CheckRewardedAdIsLoaded();
         (play.X, play.Width) = advert.Active ? (-239, 380) : (0, 600);
         foreach (var booster in boosters) booster.Refresh();
-        if (!IsAvailable) luggage.PackAnew(delay: 0.35f); // a menu that comes back still has it
         base.OnShow(showSuccessAction, userData);
         if (type == LevelPlayType.Play && Interactable && Array.Find(boosters, booster => booster.WaitsForUnlock) is { } news) Unlock(news);
     }
@@ -148,7 +144,6 @@ public sealed class LevelPlayMenu : LevelPopup, ICustomOnEscapeBtnClicked
         {
             GameManager.Sound.StopMusic(0.1f);
             GameManager.Sound.PlayAudio("LOSE");
-            LevelMusic.PlayOrdinaryAfter(2);
         }
         if (Player.LifeNum == 0)
             GameManager.Firebase.RecordMessageByEvent("Lives_None", ("LevelNum", Player.NowLevel), ("CoinNum", Player.CoinNum));

@@ -34,13 +34,11 @@ public sealed class GameWellDonePanel : PopupMenuForm, IHasHomeButton, IItemFlyR
                 shown = new Node(),
                 buttons = new Node
                 {
+                    Y = -725,
                     Children =
                     [
-                        advert = new MultiplyButton { Name = "Multiply", IsFinal = true, Y = -518, Clicked = WatchAdvert },
-                        home = new CandyButton(620, 200)
-                        {
-                            Name = "Home", Y = -735, Clicked = OnHomeButtonClick, Face = { Stitched = true }, // where the finger taps on
-                        },
+                        advert = new MultiplyButton { Name = "Multiply", IsFinal = true, X = -215, Clicked = WatchAdvert },
+                        home = new CandyButton(620, 200) { Name = "Home", Clicked = OnHomeButtonClick, Face = { Stitched = true } },
                     ],
                 },
             ],
@@ -75,7 +73,7 @@ public sealed class GameWellDonePanel : PopupMenuForm, IHasHomeButton, IItemFlyR
         OfferAdvert(win is { IsAdsBtn: true, CoinNum: > 0 } && GameManager.Ads.CheckRewardedAdIsLoaded());
         if (advert.Active) GameManager.Firebase.RecordMessageByEvent("Level_Bonus_Reward_Show", ("Level", win.CurLevel));
         ShowAnim();
-        LevelMusic.Celebrate();
+        GameManager.Sound.PlayAudio(nameof(SoundType.WIN));
         base.OnInit(group, completeAction, userData);
     }
 
@@ -122,7 +120,6 @@ public sealed class GameWellDonePanel : PopupMenuForm, IHasHomeButton, IItemFlyR
         (buttons.Alpha, buttons.Interactable, hurry.Active) = (0, false, true);
         show = Tween.Sequence(this);
         shown.Add(new WellDoneHead(win.Hardness) { Y = 270 }).AppendShow(show, win.StarVector * WorldUnit, StarsLanded);
-        (shown.Y, shown.Scale) = advert.Active ? (85, 0.9f) : (0, 1);
         rewards = shown.Add(new GameWellDonePanel_RewardsArea(win) { Y = -160 });
         rewards.AppendShow(show);
         if (RewardStretch.At(win.CurLevel) is { } stretch)
@@ -148,7 +145,11 @@ public sealed class GameWellDonePanel : PopupMenuForm, IHasHomeButton, IItemFlyR
         task.ShowAnim();
     }
 
-    void OfferAdvert(bool isOffered) => advert.Active = advert.Usable = isOffered;
+    void OfferAdvert(bool isOffered)
+    {
+        advert.Active = advert.Usable = isOffered;
+        (home.X, home.Width) = isOffered ? (290, 390) : (0, 620);
+    }
 
     void WatchAdvert()
     {
@@ -169,12 +170,12 @@ public sealed class GameWellDonePanel : PopupMenuForm, IHasHomeButton, IItemFlyR
         readonly RichText coins;
         readonly Badge times;
 
-        public MultiplyButton() : base(520, 160, Skin.Yellow) => Children =
+        public MultiplyButton() : base(540, 200, Skin.Yellow) => Children =
         [
-            new Sprite("Things[clapper-board]", 116, 116) { Position = new(-165, 10) },
+            new Sprite("Things[clapper-board]", 130, 130) { Position = new(-170, 12) },
             new Sprite("TotalItemAtlas[Coin]", 100, 100) { Position = new(-36, 10) },
             coins = new RichText(Skin.Yellow.Text, 88) { Position = new(126, 10), Size = new(220, 110) },
-            times = new Badge("", 84, Skin.Pink) { Position = new(225, 70), Rotation = -8 },
+            times = new Badge("", 84, Skin.Pink) { Position = new(220, 96), Rotation = -8 },
         ];
 
         public void Show(int multiple, int total) => (times.Text, coins.Text) = ($"x{multiple}", $"{total}");

@@ -16,9 +16,6 @@ public sealed class DavoZuzadPanelData
     /// <summary>The offer of a prop for an advert was taken.</summary>
     public bool IsWatchDaliyAds { get; set; }
 
-    /// <summary>The player has watched an advert here: no finger points at another.</summary>
-    public bool HasWatchedAdvert { get; set; }
-
     /// <summary>The level was continued for an advert, which is possible once.</summary>
     public bool IsHaveContinue { get; private set; }
 

@@ -44,7 +44,10 @@ public sealed partial class DavoZuzadPanel
         GameManager.DataNode.SetData("UsedAdsBoost", false);
         var isFirework = types.Contains(TotalItemType.Prop_AddOneStep) || (!willTriggerAddOneStep && Stage.Current.Random.Next(2) == 0);
         willTriggerAddOneStep |= !isFirework;
-        Present(nameof(AdShowBoostPanel), delayTime, [isFirework ? TotalItemType.FireworkBoost : TotalItemType.Prop_AddOneStep, .. types]);
+        Present(nameof(AdShowBoostPanel), delayTime, [isFirework ? TotalItemType.FireworkBoost : TotalItemType.Prop_AddOneStep], () =>
+        {
+            if (types.Count > 0) Present(nameof(GameShowBoostPanel), 0, types);
+        });
     }
 
     static bool IsSelected(TotalItemData boost) => new BoosterChoice(boost).IsSelected;
@@ -56,12 +59,31 @@ public sealed partial class DavoZuzadPanel
     }
 
     /// <summary>
-    /// The player may already play until then, but no prop may be at work. A show that can't be shown costs nobody their boosters:
-    /// they act at once.
+    /// The board takes no taps before the show, which waits for a prop at work. One that can't be shown costs nobody their boosters: they
+    /// act at once.
     /// </summary>
-    void Present(string form, float delayTime, List<TotalItemType> boosts) => AfterPopups(delayTime, () =>
+    void Present(string form, float delayTime, List<TotalItemType> boosts, Action? next = null)
     {
-        if (Interactable) GameManager.UI.ShowUIForm(form, UIFormType.PopupUI, null, () => boosts.ForEach(UseBoost), boosts);
-        else Present(form, 0.1f, boosts);
-    });
+        HoldTaps();
+        AfterPopups(delayTime, Open);
+
+        void Open()
+        {
+            if (holds > 1)
+            {
+                AfterPopups(0.1f, Open);
+                return;
+            }
+            GameManager.UI.ShowUIForm(form, UIFormType.PopupUI, shown =>
+            {
+                FreeTaps();
+                shown.SetHideCompleteAction(next);
+            }, () =>
+            {
+                FreeTaps();
+                boosts.ForEach(UseBoost);
+                next?.Invoke();
+            }, boosts);
+        }
+    }
 }

@@ -87,14 +87,13 @@ public sealed partial class DavoZuzadPanel
     {
         offers.Hide();
         RefreshAddOneStepButton();
-        RemindOfProps(false);
         if (LevelTrial.Instance.End(isWon: false)) return;
         var isCalendar = ProcedureUtil.IsCalendarLevel;
         GameManager.Firebase.RecordMessageByEvent(
             "Level_Fail", ("Level", GameManager.PlayerData.NowLevel), ("times", openShopBuyItemPanelCount));
         if (isCalendar) GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Level_Fail", ("DailyLevel", PanelData!.LevelNum));
         GameManager.Sound.StopMusic(0.1f);
-        LevelMusic.PlayAfter(2.5f);
+        GameManager.Sound.PlayMusicLater(GameManager.PlayerData.HappyBgMusicName, 2.5f);
         if (GameManager.Sound.PlayUISound("SFX_Level_Fail_Lose_Lives") is { } sound) LevelAttempt.Current.LoseSoundId = sound;
         bar.Shake(14, 0.4f);
         Clock?.PauseClock();
@@ -120,7 +119,7 @@ public sealed partial class DavoZuzadPanel
     void ContinueLevel(bool isPaid)
     {
         if (isPaid) LevelAttempt.Current.BoughtContinues++;
-        LevelMusic.Play();
+        GameManager.Sound.PlayMusic(GameManager.PlayerData.HappyBgMusicName);
         After(0, () => // the loss put them away
         {
             offers.Refresh();

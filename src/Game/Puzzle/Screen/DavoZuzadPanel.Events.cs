@@ -75,8 +75,7 @@ public sealed partial class DavoZuzadPanel : IItemFlyReceiver
 
     void RewardCallBack(object? sender, GameEventArgs args)
     {
-        if (PanelData is not { } level || args is not RewardAdEarnedRewardEventArgs advert) return;
-        level.HasWatchedAdvert |= advert.EarnedReward;
+        if (PanelData == null || args is not RewardAdEarnedRewardEventArgs advert) return;
         if (advert is { EarnedReward: true, UserData: ExtraSlotAdvert }) ShowUseAddOneStepSkill();
         offers.OnAdvertEnded(advert);
     }

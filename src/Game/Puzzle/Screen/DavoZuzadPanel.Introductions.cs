@@ -54,7 +54,7 @@ public sealed partial class DavoZuzadPanel
     {
         RewardManager.Instance.AddNeedGetReward(skill.Prop, PropPack.Count);
         GameManager.PlayerData.RecordSkillUnlock(skill.Prop.TotalItemType);
-        Interactable = false;
+        HoldTaps();
         IsShowingRewardAnim = true;
         AfterPopups(0.5f, () =>
         {
@@ -79,12 +79,13 @@ public sealed partial class DavoZuzadPanel
         {
             skill.SetFree(true);
             RefreshProps();
-            Interactable = true;
+            FreeTaps();
             var type = GuideOf(skill.Prop);
             if (type is GuideType.Skill_Back or GuideType.Skill_Grab && play.Bar.OpenCount < 1) FinishIntroduction();
             else
             {
-                CommonGuideMenuUtil.ShowSkillGuide(type, skill, play.Bar.Tiles.Select(ViewOf), FinishIntroduction);
+                CommonGuideMenuUtil.ShowSkillGuide(
+                    type, skill, play.Bar.Tiles.Select(ViewOf), () => After(type == GuideType.Skill_Absorb ? 4 : 2, FinishIntroduction));
             }
         });
     }
@@ -100,14 +101,14 @@ public sealed partial class DavoZuzadPanel
     bool ShowElementUnlockPanel(int level)
     {
         if (ProcedureUtil.IsCalendarLevel || NewElementOf(level) is not { } element) return false;
-        Interactable = false;
-        AfterPopups(TilesHaveLanded, () => GameManager.UI.ShowUIForm(nameof(ElementUnlockPanel), UIFormType.PopupUI, _ =>
+        HoldTaps();
+        AfterPopups(2, () => GameManager.UI.ShowUIForm(nameof(ElementUnlockPanel), UIFormType.PopupUI, _ =>
         {
-            Interactable = true;
+            FreeTaps();
             RecordMet(element);
         }, () =>
         {
-            Interactable = true;
+            FreeTaps();
             FinishIntroduction();
         }, element));
         return true;

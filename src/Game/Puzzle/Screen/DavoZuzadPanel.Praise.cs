@@ -21,20 +21,25 @@ public sealed partial class DavoZuzadPanel
         .MoveY("", (0, 0), (0.75f, 130))
         .Fade("", (0, 1), (0.4f, 1), (0.75f, 0));
 
-    /// <summary>Matches that follow each other this closely climb a scale of seven chords.</summary>
+    /// <summary>Over matches that follow each other this closely a scale of seven chords rises.</summary>
     const float LongestGapInARow = 4;
 
     const int ChordsInARow = 7;
 
+    const float ChordVolume = 0.6f;
+
     int triggerStage, matchesInARow;
     double matchedAt;
 
-    string NextMatchSound()
+    void RingChord()
     {
         var now = Stage.Current.Clock.Time;
         matchesInARow = now - matchedAt < LongestGapInARow ? matchesInARow + 1 : 0;
         matchedAt = now;
-        return matchesInARow == 0 ? TileItem.MatchSound : $"SFX_Comb_{(matchesInARow - 1) % ChordsInARow + 1}";
+        if (matchesInARow == 0) return;
+        var parameters = PlaySoundParams.Create();
+        parameters.volumeInSoundGroup = ChordVolume;
+        GameManager.Sound.PlayAudio($"SFX_Comb_{(matchesInARow - 1) % ChordsInARow + 1}", parameters);
     }
 
     /// <summary>The words stay, each drawn once: they are needed again and again, and always in the middle of a quick play.</summary>
@@ -112,6 +117,7 @@ public sealed partial class DavoZuzadPanel
                 {
                     rocket.Destroy();
                     aim.Destroy();
+                    GameManager.Sound.PlayAudio(nameof(SoundType.SFX_Prop_Bomb));
                     if (!target.IsDestroyed) target.Shake(8, PuzzleTimes.FireworkShake);
                 });
         }, rocket);

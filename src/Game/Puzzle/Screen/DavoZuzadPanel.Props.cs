@@ -19,7 +19,7 @@ public sealed partial class DavoZuzadPanel
     TotalItemData? skillFree;
 
     /// <summary>Bigger boards grow, and undo, crane and continue act on the board instead of the holding row.</summary>
-    static bool ChangesScale => GameManager.Firebase.GetBool(Constant.RemoteConfig.ItemFunction_Change_Scale, false);
+    internal static bool ChangesScale => GameManager.Firebase.GetBool(Constant.RemoteConfig.ItemFunction_Change_Scale, false);
 
     /// <summary>Up to three props that an offer may give away now.</summary>
     public List<TotalItemData> GetCanUseSkills()
@@ -148,10 +148,10 @@ public sealed partial class DavoZuzadPanel
     /// <summary>The screen takes no taps while a prop works.</summary>
     void Occupy(float seconds)
     {
-        Interactable = false;
+        HoldTaps();
         After(seconds, () =>
         {
-            Interactable = true;
+            FreeTaps();
             Tell(CommonEventType.ContinueLevelTime);
         });
     }
@@ -183,12 +183,6 @@ public sealed partial class DavoZuzadPanel
         ButtonOf(TotalItemData.Prop_ChangePos).SetState(play.Board.OrdinaryCount > 0 && play.Board.KindCount > 1);
         ButtonOf(TotalItemData.Prop_Absorb).SetState(play.Board.OrdinaryCount > 0 || play.HoldingRow.Count > 0);
         ButtonOf(TotalItemData.Prop_Grab).SetState(play.Bar.OpenCount > 0);
-    }
-
-    /// <summary>One more tile, and the player's own props are of no use any more.</summary>
-    void RemindOfProps(bool isInNeed)
-    {
-        foreach (var skill in skills) skill.Beckon(isInNeed && !GameManager.PlayerData.TurnOffTips);
     }
 
     void RefreshAddOneStepButton() =>

@@ -56,9 +56,10 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
         for (var i = 0; i < match.Tiles.Length; i++)
         {
             var view = board[match.Tiles[i]];
-            Destroy(match.Tiles[i], i == match.Tiles.Length - 1 ? NextMatchSound() : null);
+            Destroy(match.Tiles[i], isHeard: i == match.Tiles.Length - 1);
             view.MoveTo(Vector2.Lerp(view.Position, middle, 0.4f), 0.2f).SetEase(Ease.InQuad);
         }
+        RingChord();
         After(PuzzleTimes.CloseGap, () => ArrangeBar(null));
         Follow();
         ShowProgress();
@@ -196,7 +197,7 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
 
     void IPuzzleShow.OnDestroyed(TileItemData tile)
     {
-        Destroy(tile, TileItem.MatchSound);
+        Destroy(tile, isHeard: true);
         ArrangeBar(null);
         Follow();
     }
@@ -246,12 +247,12 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
 
     void IPuzzleShow.OnGoodTap(TileItemData tile) => ShowThumbEffect(effects.FromCanvas(board[tile].CanvasPosition));
 
-    void Destroy(TileItemData tile, string? sound)
+    void Destroy(TileItemData tile, bool isHeard)
     {
         if (!board.Tiles.TryGetValue(tile, out var view)) return;
         lastBurst = view.CanvasPosition;
         board.Forget(tile);
-        view.DestroyTile(sound);
+        view.DestroyTile(isHeard);
     }
 
     /// <summary>Every tile of the bar glides to its slot.</summary>
@@ -268,7 +269,6 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
         holdingRow.Refresh(play.HoldingRow);
         SinkHeldTiles();
         RefreshSkillItemState();
-        RemindOfProps(play.IsNearlyFull && !play.IsGameWin && !play.IsGameLose);
         // the crane is new, and the bar shows what it is for
         if (skillFree == TotalItemData.Prop_Grab) ButtonOf(skillFree).PlayFingerAnim(play.Bar.OpenCount >= PuzzlePlay.ContinueTiles);
     }

@@ -6,9 +6,6 @@ namespace Velmora.Game.Puzzle;
 /// <summary>How a level starts: its tiles fall, its bars slide in, what is new is introduced, then the chosen boosters act.</summary>
 public sealed partial class DavoZuzadPanel
 {
-    /// <summary>By then the tiles lie still. What opens by itself comes now: any later, it would stop the first taps.</summary>
-    const float TilesHaveLanded = 1.7f;
-
     /// <summary>For the sign and the mark of a hard level, from the upper edge.</summary>
     const float Headroom = 196;
 
@@ -27,7 +24,7 @@ public sealed partial class DavoZuzadPanel
         var background = isCalendar ? Constant.GameConfig.CalendarBgIndex : GameManager.PlayerData.BGImageIndex;
         GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.ChangBGImageID, background));
         Listen();
-        Interactable = true;
+        (holds, Interactable) = (0, true);
         PanelData = LevelTrial.Instance.IsRunning ? LevelTrial.Instance.Prepare()
             : isCalendar ? DavoZuzadPanelData.InitCalendarData()
             : DavoZuzadPanelData.InitData();
@@ -74,7 +71,7 @@ public sealed partial class DavoZuzadPanel
         AfterPopups(1.8f, StartTimeLimit);
         GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.EnterDavoZuzadPanel));
         GameManager.Task.ClearTargetCollectNum(TaskTarget.CollectLadybug);
-        LevelMusic.Play();
+        GameManager.Sound.PlayMusic(GameManager.PlayerData.HappyBgMusicName);
         GameManager.Sound.ForbidSound("LOSE", false);
     }
 
@@ -138,7 +135,7 @@ public sealed partial class DavoZuzadPanel
             ElementGuideFinish = () => ShowBoost(level == LevelOfLateBoosts ? 1.2f : 0.8f);
             return;
         }
-        if (!ShowFirstTryPanel(() => ShowBoost(0)) && !ShowLevelSupportPackMenu(() => ShowBoost(0))) ShowBoost(TilesHaveLanded);
+        if (!ShowFirstTryPanel(() => ShowBoost(0)) && !ShowLevelSupportPackMenu(() => ShowBoost(0))) ShowBoost(2);
     }
 
     /// <summary>The first hard and the first super hard level say what they are.</summary>
@@ -148,18 +145,18 @@ public sealed partial class DavoZuzadPanel
         var hardness = DTLevelUtil.GetLevelHard(player.RealLevel(player.NowLevel));
         var key = $"IsFirstTryPanelPopup_{hardness}";
         if (hardness == LevelHardness.Normal || Stage.Current.Settings.GetInt(key) == 1) return false;
-        Interactable = false; // nobody is stopped in the middle of a tap
-        AfterPopups(TilesHaveLanded, () =>
+        HoldTaps(); // nobody is stopped in the middle of a tap
+        AfterPopups(1.7f, () =>
         {
             Stage.Current.Settings.SetInt(key, 1);
             GameManager.Task.AddSaveDataTask();
             GameManager.UI.ShowUIForm(nameof(GameFirstTryPanel), form =>
             {
-                Interactable = true;
+                FreeTaps();
                 form.SetHideAction(closed);
             }, () =>
             {
-                Interactable = true;
+                FreeTaps();
                 closed();
             });
         });

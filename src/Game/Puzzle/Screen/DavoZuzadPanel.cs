@@ -30,6 +30,9 @@ public sealed partial class DavoZuzadPanel : CenterForm
     readonly AdvertOffers offers;
     PuzzlePlay play = null!;
 
+    /// <summary>How many things keep the screen from taking taps: a prop at work, something that is about to open.</summary>
+    int holds;
+
     public DavoZuzadPanel()
     {
         DaliyWatchAdsTemplate watchAds;
@@ -148,7 +151,6 @@ public sealed partial class DavoZuzadPanel : CenterForm
         board.Clear();
         foreach (var word in praise.Children) word.Active = false;
         bar.Warn(false);
-        RemindOfProps(false);
         effects.DestroyChildren();
         ActivityParent.DestroyChildren();
         GameManager.ObjectPool.DestroyObjectPool(GoldFlyObject.Pool);
@@ -164,6 +166,14 @@ public sealed partial class DavoZuzadPanel : CenterForm
         DavoZuzad_LevelData.Place(level);
         PlaceBoard(level);
     }
+
+    void HoldTaps()
+    {
+        holds++;
+        Interactable = false;
+    }
+
+    void FreeTaps() => Interactable = --holds == 0;
 
     static void ShowPausePage() => GameManager.UI.ShowUIForm("GameSettingPanel", userData: "ShowByClick");
 

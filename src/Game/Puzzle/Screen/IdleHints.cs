@@ -3,9 +3,8 @@ using Velmora.Game.Ads;
 namespace Velmora.Game.Puzzle;
 
 /// <summary>
-/// Ten quiet seconds, and the screen points at the offer of a prop for an advert; ten more, and at tiles that belong together, or
-/// at a prop when the bar is nearly full; and so in turn. Any touch takes the hint away. Who has watched an advert in this level is
-/// pointed at no other.
+/// Ten quiet seconds, and the screen points at the help for an advert; ten more, and at tiles that belong together, or at a prop when the
+/// bar is nearly full; and so in turn. While that help is free it has a finger of its own. Any touch takes the hint away.
 /// </summary>
 sealed class IdleHints(DavoZuzadPanel panel, BoardView board, SkillItem[] skills, DaliyWatchAdsTemplate advert)
 {
@@ -56,17 +55,20 @@ sealed class IdleHints(DavoZuzadPanel panel, BoardView board, SkillItem[] skills
     void Show()
     {
         if (Play.IsGameWin || Play.IsGameLose || !panel.Interactable) return;
-        var lastProp = pointedAt;
-        // the free offer draws attention by itself
-        var isAdvertsTurn = advert.Active && !pointsAtAdvert && !DaliyWatchAdsTemplate.IsFree && !panel.PanelData!.HasWatchedAdvert;
-        Cancel();
-        if (GameManager.PlayerData.TurnOffTips) return;
-        if (isAdvertsTurn)
+        if (GameManager.PlayerData.TurnOffTips)
+        {
+            Cancel();
+            return;
+        }
+        if (!pointsAtAdvert && !DaliyWatchAdsTemplate.IsFree && !DavoZuzadPanel.ChangesScale)
         {
             pointsAtAdvert = true;
             advert.PlayFingerAnim(true);
+            Point(null);
             return;
         }
+        var lastProp = pointedAt;
+        Cancel();
         pulsing.AddRange(Play.FindHint().Select(tile => board[tile]));
         foreach (var tile in pulsing) tile.PlayImageAnim(true);
         if (pulsing.Count == 0 && Play.IsNearlyFull && Play.Bar.OpenCount < Play.TileCellNum)

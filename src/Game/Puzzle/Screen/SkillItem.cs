@@ -9,7 +9,6 @@ public sealed class SkillItem : DelayButton
     readonly Badge stockBadge, freeMark;
     readonly Node buyMarker;
     readonly Sprite finger;
-    readonly Beckoning beckoning;
     bool isUsable = true, isFree;
 
     public SkillItem(TotalItemData prop)
@@ -36,7 +35,6 @@ public sealed class SkillItem : DelayButton
             freeMark = new Badge("Common.Free", 56, Skin.Green) { Y = 88, Active = false },
             finger = new Sprite("Things[backhand-index-pointing-up]", 130, 130) { X = 34, Y = -78, Rotation = 18, Active = false },
         ];
-        beckoning = new Beckoning(item);
     }
 
     public TotalItemData Prop { get; }
@@ -91,9 +89,6 @@ public sealed class SkillItem : DelayButton
         isFree = free;
         freeMark.Active = free;
     }
-
-    /// <summary>Reminds the player of a prop that they have, while it could still save the level.</summary>
-    public void Beckon(bool isInNeed) => beckoning.Set(isInNeed && IsCanUse && stockBadge.Active);
 
     /// <summary>A finger points at the button, now and then.</summary>
     public void PlayFingerAnim(bool isPlay)

@@ -11,8 +11,6 @@ public sealed class TileItem : TileDelayButton, ITile
     /// <summary>The size of a tile in the bar.</summary>
     public const float BarScale = 0.875f;
 
-    public const string MatchSound = "SFX_DestroyTile_new";
-
     const float LightSeconds = 0.2f;
 
     readonly Node picture;
@@ -192,16 +190,15 @@ public sealed class TileItem : TileDelayButton, ITile
             .Insert(seconds, picture.ScaleTo(1, 0.2f));
     }
 
-    /// <summary>Bursts and is gone.</summary>
-    /// <param name="destroySound">Null: nothing is heard or felt, because another tile of the same triple speaks for it.</param>
-    public void DestroyTile(string? destroySound = MatchSound)
+    /// <summary>Bursts and is gone. The last of a triple is heard and felt.</summary>
+    public void DestroyTile(bool isHeard)
     {
         LetTapsThrough();
         this.KillTweens();
         PlayImageAnim(false);
-        if (destroySound != null)
+        if (isHeard)
         {
-            GameManager.Sound.PlayAudio(destroySound);
+            GameManager.Sound.PlayAudio("SFX_DestroyTile_new");
             EngineUtility.PlayerVibrator(EVibatorType.Short);
         }
         if (Parent is { } parent) PuzzleEffects.Burst(parent, Position, TileColors.Of(skin, Data.TileID));

@@ -21,6 +21,4 @@ partial class PlayerBehaviorModel
     public bool HasShownDailyWatchAdsGuide() => Data.GuideData.HasShownDailyWatchAdsGuide;
     public void RecordDailyWatchAdsGuide() => Store(ref Data.GuideData.HasShownDailyWatchAdsGuide, true);
 
-    public bool HasPointedAtFreeHelp() => Data.GuideData.HasPointedAtFreeHelp;
-    public void RecordPointedAtFreeHelp() => Store(ref Data.GuideData.HasPointedAtFreeHelp, true);
 }

@@ -8,5 +8,4 @@ public sealed class PlayerGuideData : PlayerDataBase
     public bool HasShownObjectiveGuide;
     public bool HasShownEarnMoreStarGuide;
     public bool HasShownDailyWatchAdsGuide;
-    public bool HasPointedAtFreeHelp;
 }

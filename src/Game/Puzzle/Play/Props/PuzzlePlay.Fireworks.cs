@@ -24,7 +24,7 @@ public sealed partial class PuzzlePlay
         TellAround(place);
         KeepAWayOpen();
         Show.OnDestroyed(firework);
-        if (FindTargets(forBooster: false) is not { } targets) return;
+        var targets = FindTargets(forBooster: false) ?? [];
         foreach (var target in targets) target.IsDestroyed = true;
         Show.OnFireworks(firework, targets);
         for (var i = 0; i < targets.Length; i++)
