@@ -21,10 +21,6 @@ partial class AdsComponent
 
     // not the task service's: entering a level drops those
     readonly DelayTriggerTasks delayed = new();
-    double peaceUntil;
-
-    /// <summary>After an advert, chosen or not, nobody meets one unasked for so long, whichever network has one ready.</summary>
-    public double SecondsOfPeace { get; set; } = 900;
 
     /// <summary>From an accepted request until the curtain rises. Further requests are refused meanwhile.</summary>
     public bool IsShowing { get; private set; }
@@ -59,7 +55,7 @@ partial class AdsComponent
     {
         var isDue = Player.NowLevel > AdsCommon.InterstitialNeedLevel;
         if (isDue && !IsRemovePopupAds) RecordInterstitialMoment();
-        if (!isDue || IsShowing || Stage.Current.Clock.UnscaledTime < peaceUntil || !CheckInterstitialAdIsLoaded())
+        if (!isDue || IsShowing || !CheckInterstitialAdIsLoaded())
         {
             EngineUtility.InvokeSafely(finishAction);
             return false;
@@ -112,17 +108,13 @@ partial class AdsComponent
 
     void CountRewardedAd()
     {
-        RestFromAdverts();
         Player.TodayWatchRewardedAdTime++;
         Firebase.RecordMessageByEvent("Reward_Ads_Show");
         GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.RewardAdsShownEvent));
     }
 
-    void RestFromAdverts() => peaceUntil = Stage.Current.Clock.UnscaledTime + SecondsOfPeace;
-
-    void CountInterstitial()
+    static void CountInterstitial()
     {
-        RestFromAdverts();
         Firebase.RecordMessageByEvent("Show_Interstitial");
         Player.WatchInterstitialAdTimeToday++;
         Player.AFShowInterstitial++;

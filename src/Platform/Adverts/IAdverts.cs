@@ -27,7 +27,10 @@ public interface IAdvertNetwork
 
     void Start(Action ready);
 
-    /// <summary>Answers an advert for the whole screen, or why there is none, or not at all.</summary>
+    /// <summary>
+    /// Answers an advert for the whole screen, or why there is none, or not at all. Until it is shown the network may take it back:
+    /// then it answers once more, why there is none any longer.
+    /// </summary>
     void Load(AdvertRequest request, Action<IAdvert?, string> answer);
 
     /// <param name="refreshesItself">It changes its advert now and then without being asked.</param>

@@ -64,7 +64,6 @@ public class AdUnitTests
     {
         using var game = new AdsGame(remote: AdsGame.PriceGroups, load: AdsGame.Only(AdvertKind.Rewarded, AdvertKind.Interstitial))
             .Loaded();
-        game.Ads.SecondsOfPeace = 0;
         game.Show(isRewarded);
         game.Show(isRewarded, rest: 0.2f);
         game.Show(isRewarded);

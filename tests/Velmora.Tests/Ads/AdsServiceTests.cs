@@ -192,7 +192,8 @@ public class AdsServiceTests
         game.House.IsOpen = true;
         Play(minutes: 60, choosesAdverts: false);
         var shown = game.Count("Show_Interstitial");
-        Assert.InRange(shown, 3, 4);
+        Assert.InRange(shown, 4, 5);
+        game.Driver.AdvanceUntil(game.Ads.CheckInterstitialAdIsLoaded, 700); // it is taken back after the first chosen one
         Play(minutes: 30, choosesAdverts: true);
         Assert.Equal((15, shown), (game.Rewards.Count, game.Count("Show_Interstitial")));
 

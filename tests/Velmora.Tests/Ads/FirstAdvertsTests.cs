@@ -31,7 +31,7 @@ public class FirstAdvertsTests
         Arrive(10);
         Assert.True(driver.Stage.Root.Find<BannerStrip>()!.IsOnScreen);
 
-        driver.Advance(400); // who has just come is spared
+        driver.Advance(600); // who has just come is spared
         game.Enter();
         game.Win();
         driver.AdvanceUntil(() => ads.IsShowing, 15, "the first interstitial");

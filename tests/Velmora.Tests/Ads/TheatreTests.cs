@@ -217,7 +217,6 @@ public class TheatreTests
         driver.Advance(2);
         Assert.Equal((true, coins), (game.IsPlaying, player.CoinNum));
 
-        driver.Advance((float)GameManager.Ads.SecondsOfPeace); // so long nobody meets another unasked
         game.Win();
         driver.AdvanceUntil(() => GameManager.Ads.IsShowing, 15, "the interstitial");
         game.Press("CloseAdvert");

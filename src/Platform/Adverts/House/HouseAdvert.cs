@@ -3,20 +3,21 @@ namespace Velmora.Platform;
 /// <summary>An advert for the whole screen: it opens, pays, plays in the game's venue and closes.</summary>
 sealed class HouseAdvert(HouseNetwork network, AdvertKind kind, string responseId, ShowOutcome outcome) : IAdvert
 {
-    bool isSpent;
-
     public event Action<AdvertValue>? Paid;
 
     public string ResponseId => responseId;
 
     public string Adapter => network.Name;
 
-    public bool CanShow => !isSpent && outcome != ShowOutcome.Refused;
+    /// <summary>It was shown, or let go.</summary>
+    public bool IsSpent { get; private set; }
+
+    public bool CanShow => !IsSpent && outcome != ShowOutcome.Refused;
 
     public void Show(Action<AdvertMoment> happened)
     {
-        var plays = !isSpent && outcome == ShowOutcome.Plays;
-        isSpent = true;
+        var plays = !IsSpent && outcome == ShowOutcome.Plays;
+        IsSpent = true;
         if (!plays)
         {
             Tell(AdvertMoment.Failed);
@@ -31,10 +32,11 @@ sealed class HouseAdvert(HouseNetwork network, AdvertKind kind, string responseI
         {
             if (network.TellsRewards && kind is AdvertKind.Rewarded or AdvertKind.NativeRewarded) Tell(AdvertMoment.Rewarded);
             Tell(AdvertMoment.Closed);
+            network.House.Rest();
         }
 
         void Tell(AdvertMoment moment) => network.Tell(() => happened(moment));
     }
 
-    public void Dispose() => isSpent = true;
+    public void Dispose() => IsSpent = true;
 }

@@ -3,13 +3,16 @@ namespace Velmora.Platform;
 /// <summary>The game advertises only itself: three small networks on this machine, whose money is make-believe.</summary>
 public sealed class HouseAdverts : IAdverts
 {
-    const double SecondsBetweenInterstitials = 300;
+    const double SecondsOfRest = 600;
     const double FillShare = 0.9, FillShareOfPriceGroups = 0.5;
 
     readonly Func<bool> isOnline;
 
-    /// <summary>Whoever has just started the game is spared as well.</summary>
-    double lastInterstitial;
+    /// <summary>For each interstitial that was handed out since the last advert: takes it back unless it was shown.</summary>
+    readonly List<Action> lent = [];
+
+    /// <summary>The end of the last advert, or the start: whoever has just come is spared as well.</summary>
+    double restsSince;
 
     public HouseAdverts(GameHost host, Func<bool> isOnline, IAdvertVenue venue, int seed)
     {
@@ -53,14 +56,25 @@ public sealed class HouseAdverts : IAdverts
 
     public INativeAdvert CreateNative(AdvertKind kind, INativeListener listener) => new HouseNativeAdvert(First, kind, listener);
 
-    /// <summary>Whether there is an advert for this request; an interstitial then counts as handed out.</summary>
+    /// <summary>
+    /// An advert has ended, chosen or not. For a while the player meets none unasked: what other slots hold ready is taken back.
+    /// </summary>
+    internal void Rest()
+    {
+        restsSince = Host.Seconds();
+        foreach (var takeBack in lent) takeBack();
+        lent.Clear();
+    }
+
+    internal static bool IsUnasked(AdvertKind kind) => kind is AdvertKind.Interstitial or AdvertKind.NativeInterstitial;
+
+    internal void Lend(Action takeBack) => lent.Add(takeBack);
+
+    /// <summary>Whether there is an advert for this request.</summary>
     internal bool HandsOut(AdvertRequest request)
     {
         if (!IsOpen || !isOnline()) return false;
         if (Chance.NextDouble() >= (request.Targeting == null ? FillShare : FillShareOfPriceGroups)) return false;
-        if (request.Kind is not (AdvertKind.Interstitial or AdvertKind.NativeInterstitial)) return true;
-        if (Host.Seconds() - lastInterstitial < SecondsBetweenInterstitials) return false;
-        lastInterstitial = Host.Seconds();
-        return true;
+        return !IsUnasked(request.Kind) || Host.Seconds() - restsSince >= SecondsOfRest;
     }
 }

@@ -27,6 +27,11 @@ public sealed class HouseNetwork(HouseAdverts house, string name) : IAdvertNetwo
         var outcome = responseId == null ? default : Script.Show?.Invoke(request.Kind) ?? ShowOutcome.Plays;
         var advert = responseId == null ? null : new HouseAdvert(this, request.Kind, responseId, outcome);
         Tell(() => answer(advert, error));
+        if (advert == null || Script.Load != null || !HouseAdverts.IsUnasked(request.Kind)) return;
+        house.Lend(() =>
+        {
+            if (!advert.IsSpent) Tell(() => answer(null, "Taken back"));
+        });
     });
 
     public IBannerView CreateBanner(string unitId, bool refreshesItself) => new HouseBanner(this, unitId, refreshesItself);
