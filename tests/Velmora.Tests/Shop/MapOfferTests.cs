@@ -111,6 +111,16 @@ public class MapOfferTests
             (coins + 1500, false, true), (Player.CoinNum, entrance.Active, game.Driver.Stage.Root.Find<PiggyBankEntrance>()!.Active));
     }
 
+    [Theory]
+    [InlineData(5, false)]
+    [InlineData(11, true)]
+    public void TheEndOfTheAdvertsIsForSaleOnceThereAreAny(int level, bool hasButton)
+    {
+        using var game = new ShopGame(level: level);
+        var entrance = game.Driver.Stage.Root.Find<RemoveAdsEntrance>()!;
+        Assert.Equal((true, true, hasButton), (entrance.ActiveInTree, entrance.Find<ClockBar>()!.ActiveInTree, entrance.EntranceBtn.ActiveInTree));
+    }
+
     [Fact]
     public void TheMenusButtonReturnsAfterAFailure()
     {

@@ -20,6 +20,22 @@ public class PackTests
     }
 
     [Fact]
+    public void WhileAStepOfTheMapWaitsATapOnAPackDoesNothingNorLater()
+    {
+        using var game = new ShopGame(new(2026, 12, 29), level: 30);
+        game.ComeToRest();
+        GameManager.Process.Register(ProcessType.ShowGuide, 1, () => { });
+        game.Driver.Tap(game.Driver.Stage.Root.Find<SeasonPackEntrance>()!.EntranceBtn);
+        game.Driver.Advance(1);
+        GameManager.Process.Unregister(ProcessType.ShowGuide);
+        game.Driver.Advance(1);
+        Assert.False(IsOpen(nameof(AnimalPackMenu)));
+        game.Driver.Tap(game.Driver.Stage.Root.Find<SeasonPackEntrance>()!.EntranceBtn);
+        game.Driver.Advance(1);
+        Assert.True(IsOpen(nameof(AnimalPackMenu)));
+    }
+
+    [Fact]
     public void EverySeasonOfAYearOpensFromTheMapAndPaysWhatItShows()
     {
         using var game = new ShopGame(new(2026, 12, 29), level: 30);

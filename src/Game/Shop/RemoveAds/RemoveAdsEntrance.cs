@@ -1,14 +1,28 @@
 namespace Velmora.Game.Shop;
 
-/// <summary>Sells the end of the adverts straight from the map, in a player's first three days.</summary>
-public sealed class RemoveAdsEntrance() : ShopEntrance("Shop.NoAdsOnMap", "Shop[NoAds]", StickerCut.Stop, Skin.Violet)
+/// <summary>
+/// Sells the end of the adverts straight from the map, in a player's first three days. Before there are any, only its sign and its time
+/// are seen.
+/// </summary>
+public sealed class RemoveAdsEntrance : ShopEntrance
 {
-    public override bool IsOnMap => !GameManager.PlayerData.IsRemoveAds && AdsModel.Instance.EndDateTime > Stage.Current.Clock.Now
-        && GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockRemoveAdsButtonLevel;
+    const string Goods = "Shop[NoAds]";
+
+    readonly Sprite sign;
+
+    public RemoveAdsEntrance() : base("Shop.NoAdsOnMap", Goods, StickerCut.Stop, Skin.Violet) =>
+        sign = Add(new Sprite(Goods, 104, 104) { Y = -2, Active = false });
+
+    public override bool IsOnMap => !GameManager.PlayerData.IsRemoveAds && AdsModel.Instance.EndDateTime > Stage.Current.Clock.Now;
 
     public override void OnButtonClick() => GameManager.Purchase.BuyProduct(RemoveAdsMenu.Product, SayThanks);
 
-    protected override void ShowOffer() => ShowTime(AdsModel.Instance.EndDateTime, Hide);
+    protected override void ShowOffer()
+    {
+        EntranceBtn.Active = GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockRemoveAdsButtonLevel;
+        sign.Active = !EntranceBtn.Active;
+        ShowTime(AdsModel.Instance.EndDateTime, Hide);
+    }
 
     static void SayThanks() =>
         GameManager.UI.ShowUIForm(nameof(RemovePopupAdsBuySuccessMenu), form => form.SetHideAction(ShowCoins), ShowCoins);
