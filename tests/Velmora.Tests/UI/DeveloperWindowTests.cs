@@ -20,7 +20,10 @@ public sealed class DeveloperWindowTests : IDisposable
         Driver.Press(Key.F1);
         Assert.False(window.ActiveWindow);
 
-        var place = Driver.Stage.Root.Add(new DebuggerTrigger());
+        game.ReachMap();
+        GameManager.UI.ShowUIForm("MapSettingMenuPanel");
+        Driver.Advance(1);
+        var place = Driver.Find(nameof(DebuggerTrigger));
         for (var tap = 0; tap < 12; tap++) Driver.Tap(place);
         Assert.True(window.ActiveWindow);
         Assert.True(GameManager.PlayerData.HasOpenDebug);

@@ -62,6 +62,7 @@ public sealed class MapSettingMenuPanel : PopupMenuForm
                     ],
                 },
                 new RichText(TextLook.Plain(Palette.Bronze), 36, $"v {GameLinks.Version}") { Y = -720, Reading = true },
+                new DebuggerTrigger { Y = -750, Active = DebuggerComponent.IsDeveloperBuild },
             ],
         },
     ];

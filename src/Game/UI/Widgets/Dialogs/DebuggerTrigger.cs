@@ -7,7 +7,7 @@ public sealed class DebuggerTrigger : Node, IPressable
 
     int taps;
 
-    public DebuggerTrigger() => (TakesTaps, Size) = (true, new(160, 160));
+    public DebuggerTrigger() => (Name, TakesTaps, Size) = (nameof(DebuggerTrigger), true, new(160, 160));
 
     public void OnClick(Pointer pointer)
     {
