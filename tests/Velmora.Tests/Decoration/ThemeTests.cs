@@ -37,18 +37,12 @@ public sealed class ThemeTests : StoryGame
     }
 
     [Fact]
-    public void ASkinIsBoughtByASecondTapAndUsedOnlyWhenAsked()
+    public void ASkinIsBoughtByOneTapAndUsedOnlyWhenAsked()
     {
         Assert.False(ThemeRules.TryBuySkin(ThemeRules.Skins.GetData(2)));
         Player.AddItemNum(TotalItemData.Coin, 500);
         Open<ChangeImagePanel>(seconds: 1.2f);
         Tap("Tab1");
-        TapIn("Skin2", "SkinButton");
-        Assert.True(Player.CoinNum > 0 && Driver.Shows("Buy"));
-        Driver.Advance(5); // the question has gone
-        TapIn("Skin2", "SkinButton", 0.2f);
-        TapIn("Skin2", "SkinButton", 0.5f);
-        Assert.True(Player.CoinNum > 0); // a double tap is one
         TapIn("Skin2", "SkinButton");
         Assert.Equal((0, 1), (Player.CoinNum, Player.TileImageIndex));
         TapIn("Skin2", "SkinButton");

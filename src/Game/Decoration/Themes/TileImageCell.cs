@@ -6,14 +6,12 @@ namespace Velmora.Game.Decoration;
 public sealed class TileImageCell : LoopCell
 {
     const int SampleCount = 5, FirstKind = 2, ShortageEntrance = 4;
-    const float SecondsToConfirm = 4;
 
     readonly Card card;
     readonly RichTextLocalize title, eventLimitedMark;
     readonly Node samples, tick;
     readonly CandyButton button;
     TileData data = new();
-    bool isAsking;
 
     public TileImageCell() => Children =
     [
@@ -43,7 +41,7 @@ public sealed class TileImageCell : LoopCell
         button.Active = offer != Offer.InUse && !eventLimitedMark.Active;
         button.IsFinal = offer == Offer.ForSale;
         button.KillTweens();
-        (button.Scale, isAsking) = (1, false);
+        button.Scale = 1;
         (button.Skin, button.Icon, button.Text) = offer switch
         {
             Offer.ForSale => (Skin.Green, "Sign[Coin]", data.TilePrice.ToString(CultureInfo.InvariantCulture)),
@@ -73,17 +71,6 @@ public sealed class TileImageCell : LoopCell
         .Append(button.ScaleTo(1.16f, 0.2f)).Append(button.ScaleTo(1, 0.2f))
         .SetLoops(8);
 
-    /// <summary>So many coins don't go by a slip of the finger, nor by a double one: the price turns into the word for a moment.</summary>
-    void AskAgain()
-    {
-        button.KillTweens();
-        button.Scale = 1;
-        (button.Skin, button.Text) = (Skin.Yellow, "Common.Buy"); // still with the coin
-        Tween.Sequence(button)
-            .Append(button.PunchScale(0.12f, 0.4f, 2)).Call(() => isAsking = true)
-            .Interval(SecondsToConfirm).Call(() => UpdateContent(data.ID));
-    }
-
     void OnClicked()
     {
         switch (ThemeRules.OfferOf(data))
@@ -91,9 +78,6 @@ public sealed class TileImageCell : LoopCell
             case Offer.Owned:
                 GameManager.PlayerData.TileImageIndex = data.ID;
                 GameManager.Firebase.RecordMessageByEvent("Theme_Tile_Use", ("TileId", data.ID));
-                break;
-            case Offer.ForSale when !isAsking && GameManager.PlayerData.CoinNum >= data.TilePrice:
-                AskAgain();
                 break;
             case Offer.ForSale when !ThemeRules.TryBuySkin(data):
                 GameManager.Firebase.RecordMessageByEvent("Coin_Not_Enough", ("EntranceID", ShortageEntrance));
