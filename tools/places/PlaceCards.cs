@@ -37,17 +37,12 @@ sealed class PlaceCards(Place place, Action<Picture, string, int> save)
 
     void Scene(SKCanvas canvas, bool isAwake) => canvas.Everything(place, _ => isAwake, isFestive: isAwake);
 
-    /// <summary>Where a chapter's card begins: at the landmark's head, which its ribbon leaves free.</summary>
-    public static float TopOf(Place place)
-    {
-        const int ribbon = 100, lowest = 700;
-        return MathF.Min(place.Pieces.Single(piece => piece.PositionId == place.Landmark).Box.Top - ribbon, lowest);
-    }
-
+    /// <summary>From the landmark's head, which the chapter's ribbon leaves free, as far down as the card reaches.</summary>
     void Chapter(SKCanvas canvas, bool isAwake)
     {
+        const int ribbon = 100, lowest = 700;
         canvas.Scale(AreaPictures.Card.X / Stage.CanvasWidth);
-        canvas.Translate(0, -TopOf(place));
+        canvas.Translate(0, -MathF.Min(place.Pieces.Single(piece => piece.PositionId == place.Landmark).Box.Top - ribbon, lowest));
         Scene(canvas, isAwake);
     }
 

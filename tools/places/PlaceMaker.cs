@@ -18,7 +18,7 @@ sealed class PlaceMaker(int number, string folder)
     {
         using var land = Picture.Draw(SceneFrame.Whole, place.DrawLand, SKColors.Black);
         Save(land, "Land", LandQuality);
-        AddRow("Land", PlacePartKind.Land, 0, land.Box, place.Air, PlaceCards.TopOf(place));
+        AddRow("Land", PlacePartKind.Land, 0, land.Box, place.Air);
         foreach (var lights in place.Lights.GroupBy(light => light.PositionId)) // the game has one picture for all that an object lights
             AddVeil($"Light_{lights.Key}", PlacePartKind.Light, lights.Key, land, canvas => canvas.Lights(lights));
         using var litLand = Picture.Draw(SceneFrame.Whole, canvas =>

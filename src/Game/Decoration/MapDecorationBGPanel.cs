@@ -6,7 +6,7 @@ namespace Velmora.Game.Decoration;
 /// </summary>
 public sealed class MapDecorationBGPanel : SceneForm
 {
-    const float IdleSeconds = 60, ZoomSeconds = 0.6f;
+    const float IdleSeconds = 60, Zoom = 1.2f, ZoomSeconds = 0.6f;
 
     /// <summary>Comes with the game, and stands in for an area that isn't there.</summary>
     const int FirstArea = 1;
@@ -35,11 +35,6 @@ public sealed class MapDecorationBGPanel : SceneForm
 
     /// <summary>Nothing lies over the scene: what lives in it may move.</summary>
     public bool IsWatched { get; private set; }
-
-    /// <summary>For the dialogue that follows what was restored last.</summary>
-    public DialogueView DialogueView => newest == null
-        ? DialogueView.Plain
-        : DialogueView.Of(newest.Position * new Vector2(FontBook.Current.IsReadFromRight ? -1 : 1, 1), newest.Height, Size / Scale);
 
     static DecorationModel Model => DecorationModel.Instance;
 
@@ -72,7 +67,7 @@ public sealed class MapDecorationBGPanel : SceneForm
         GameManager.Event.Unsubscribe(CommonEventArgs.EventId, OnCommonEvent);
         Stage.Current.Input.AnyPress -= OnAnyPress;
         decorationAreaRoot.KillTweens();
-        (decorationAreaRoot.Scale, decorationAreaRoot.Position) = (1, Vector2.Zero);
+        decorationAreaRoot.Scale = 1;
         ForgetArea(); // another game may come from the cloud before the map is back
         base.OnRelease();
     }
@@ -160,8 +155,7 @@ public sealed class MapDecorationBGPanel : SceneForm
     {
         Area!.PlayCharacterAction();
         var speaker = Area.Characters.FirstOrDefault(one => one.CharacterIndex == item.PlayDialogueCharacterIndex);
-        // a dialogue that is due begins within a second, and would cut the remark off
-        if (speaker != null && item.PlayDialogueTerm != "" && StoryProgress.DueStory == null) Say(speaker, item.PlayDialogueTerm);
+        if (speaker != null && item.PlayDialogueTerm != "") Say(speaker, item.PlayDialogueTerm);
         if (chatter.NextCheer(item) is not "" and var cheer) GameManager.Sound.PlayAudio(cheer);
     }
 
@@ -205,9 +199,7 @@ public sealed class MapDecorationBGPanel : SceneForm
     {
         dialogBubble.Hide();
         decorationAreaRoot.KillTweens();
-        decorationAreaRoot.ScaleTo(isForDialogue ? DialogueView.Zoom : 1, ZoomSeconds);
-        decorationAreaRoot.MoveTo(isForDialogue ? DialogueView.Shift : Vector2.Zero, ZoomSeconds);
-        if (!isForDialogue) newest = null;
+        decorationAreaRoot.ScaleTo(isForDialogue ? Zoom : 1, ZoomSeconds);
         foreach (var character in Area?.Characters ?? []) character.SetAway(isForDialogue);
     }
 

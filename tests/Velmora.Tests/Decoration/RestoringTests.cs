@@ -24,25 +24,21 @@ public sealed class RestoringTests : StoryGame
     }
 
     [Fact]
-    public void WhatWasJustRestoredIsLookedAtUntilATapAndNobodySpeaksBeforeIt()
+    public void ARemarkIsMadeAboutWhatWasRestoredAndTheDialogueWaitsForItOrForATap()
     {
-        JumpTo(20, restored: 3);
+        JumpTo(3, restored: 3);
         Player.AddItemNum(TotalItemData.Star, 9);
-        Open<DecorationOperationPanel>();
+        var remark = Open<DecorationOperationPanel>().Find<DecorationBGDialogBubble>()!;
         Tap("Unlock4", 0);
-        var anchor = Scene.Objects[3];
-        Driver.AdvanceUntil(() => anchor.IsRestored);
-        Driver.Advance(2);
+        Driver.AdvanceUntil(() => remark.Active);
+        Assert.Equal(Model.GetTargetDecorationItem(3, 3)!.PlayDialogueTerm, remark.Term);
+        Driver.Advance(2.3f);
         Assert.False(IsOpen<StoryPanel>());
 
         Driver.Tap(Vector2.Zero);
         Driver.Advance(2);
-        var (page, avatar) = (Driver.Stage.Root.Find<StoryPanel>()!.Find<PopupWindow>()!, Driver.Find("Avator_Image"));
-        Assert.InRange(anchor.CanvasPosition.Y, page.CanvasPosition.Y + page.Height / 2 + anchor.Height / 2, 800);
-        Assert.InRange(Math.Abs(anchor.CanvasPosition.X - avatar.CanvasPosition.X), 300, 1000);
-        Listen();
-        Driver.Advance(0.6f);
-        Assert.Equal(Vector2.Zero, Scene.Parent!.Position);
+        Assert.True(IsOpen<StoryPanel>());
+        Assert.Equal((1.2f, Vector2.Zero), (Scene.Parent!.Scale, Scene.Parent.Position));
     }
 
     [Fact]
@@ -160,16 +156,6 @@ public sealed class RestoringTests : StoryGame
         Driver.Advance(0.2f);
         TapIn("Chapter5", "ChapterButton", 1);
         Assert.True(IsOpen<StoryPanel>());
-    }
-
-    [Fact]
-    public void AChapterUnderWayShowsWhatIsRestored()
-    {
-        JumpTo(2, restored: 1);
-        Open<DecorationViewPanel>();
-        string[] shown = [.. Driver.Find("Chapter2").Descendants().OfType<Sprite>().Where(one => one.ActiveInTree).Select(one => one.Key)];
-        Assert.Equal(["Area2_1_1", "Area2_0_2"], shown.Intersect(["Area2_0_1", "Area2_1_1", "Area2_0_2", "Area2_1_2"]));
-        Assert.DoesNotContain("Area3_Land", Driver.Find("Chapter3").Descendants().OfType<Sprite>().Select(one => one.Key));
     }
 
     [Fact]

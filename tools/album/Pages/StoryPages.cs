@@ -33,7 +33,8 @@ public sealed class StoryPages : AlbumPages
             GameManager.UI.ShowUIForm(nameof(DecorationViewPanel));
         }) { Seconds = 0.7f },
         new("story-dialogue", driver => Open(driver, nameof(DecorationOperationPanel))) { Seconds = 5 },
-        new("story-dialogue-aside", driver => Decorate(driver, area: 20, restored: 3, tap: "Unlock4")) { Seconds = 6.5f },
+        new("story-dialogue-reef", driver => Decorate(driver, area: 26, restored: 2, tap: "Unlock3")) { Seconds = 7 },
+        new("story-remark-before-dialogue", driver => Decorate(driver, area: 3, restored: 3, tap: "Unlock4")) { Seconds = 3.4f },
         new("story-decorating", driver => Decorate(driver, area: 1, restored: 1)),
         new("story-remark", driver => Decorate(driver, area: 46, restored: 3, tap: "Character1")),
         new("story-chest", driver => Decorate(driver, area: 5, restored: 4, tap: "chestButton")),
@@ -60,10 +61,10 @@ public sealed class StoryPages : AlbumPages
         }),
         new("themes-scrolling", driver => ScrollThrough(Open(driver, nameof(ChangeImagePanel)))),
         new("themes-tiles", driver => Themes(driver, tap: "Tab1")),
-        new("themes-tiles-asked", driver => AskForTiles(driver)) { Seconds = 0.6f },
         new("themes-tiles-bought", driver =>
         {
-            AskForTiles(driver);
+            Themes(driver, tap: "Tab1");
+            GameManager.PlayerData.AddItemNum(TotalItemData.Coin, 1000);
             driver.Advance(1);
             driver.Tap("SkinButton");
         }) { Seconds = 0.35f },
@@ -84,14 +85,6 @@ public sealed class StoryPages : AlbumPages
     ];
 
     /// <param name="restored">So many objects stand; those that can follow show their price.</param>
-    static void AskForTiles(StageDriver driver)
-    {
-        Themes(driver, tap: "Tab1");
-        GameManager.PlayerData.AddItemNum(TotalItemData.Coin, 1000);
-        driver.Advance(1);
-        driver.Tap("SkinButton");
-    }
-
     static Page Places(int sheet, string name, int restored) => new($"story-places-{name}-{sheet + 1}", driver =>
     {
         ReachMap(driver);

@@ -9,6 +9,7 @@ static class StoryMaker
     public static void Make(Maker maker)
     {
         List<IdleDialogueData> remarks = [.. MakeRemarks(maker)];
+        var cheers = remarks.Zip(maker.Read("story/idle"), (remark, line) => line["follows"] == "" ? remark : Timeless(remark)).ToList();
         List<HelpData> story = [.. maker.Read("story/dialogues").Select(line => MakeLine(maker, line))];
         var costs = maker.Read("areas").ToDictionary(line => line.Number("Area"));
 
@@ -20,10 +21,14 @@ static class StoryMaker
             maker.StoryText(name + ".Des_Before", line["before"]);
             maker.StoryText(name + ".Des_After", line["after"]);
             areas.decorateArea.Add(new() { ID = id, Name = name, RewardString = costs[id]["Reward"] });
-            items.decorateItem.AddRange(MakeObjects(maker, line, costs[id]["Costs"].Split(','), story, remarks));
+            items.decorateItem.AddRange(MakeObjects(maker, line, costs[id]["Costs"].Split(','), story, remarks, cheers));
         }
         object[] tables = [areas, items, new DTHelp { HelpDatas = story }, new DTIdleDialogue { IdleDialogueData = remarks }];
         foreach (var table in tables) maker.Tables.Add(table);
+
+        // what is only told in the dialogue that follows isn't cheered before it: then they say something that always holds
+        IdleDialogueData Timeless(IdleDialogueData remark) => remarks.Last(other =>
+            (other.Chapter, other.Role, other.BuildScheduleStart) == (remark.Chapter, remark.Role, 0) && other.BuildScheduleEnd >= remark.BuildScheduleStart);
     }
 
     static HelpData MakeLine(Maker maker, Sheet.Line line)
@@ -71,7 +76,7 @@ static class StoryMaker
         };
 
     static IEnumerable<DecorateItem> MakeObjects(
-        Maker maker, Sheet.Line area, string[] costs, List<HelpData> story, List<IdleDialogueData> remarks)
+        Maker maker, Sheet.Line area, string[] costs, List<HelpData> story, List<IdleDialogueData> remarks, List<IdleDialogueData> cheers)
     {
         var id = area.Number("area");
         var objects = area["objects"].Split(" | ");
@@ -82,7 +87,7 @@ static class StoryMaker
         {
             if (objects[place - 1].Split('=') is not [var picture, var name])
                 throw new FormatException($"{area.Place}: \"{objects[place - 1]}\" is not picture=Name");
-            var remark = remarks.Find(remark => remark.Chapter == id && remark.BuildScheduleStart == place);
+            var cheer = cheers.ElementAtOrDefault(remarks.FindIndex(remark => remark.Chapter == id && remark.BuildScheduleStart == place));
             yield return new()
             {
                 ID = ObjectID(id, place),
@@ -91,8 +96,8 @@ static class StoryMaker
                 RequireString = string.Join(',', requirements[place].Select(before => ObjectID(id, before))),
                 Cost = int.Parse(costs[place - 1]),
                 UnlockIcon = maker.Picture(picture),
-                PlayDialogueCharacterIndex = remark?.Role ?? 0,
-                PlayDialogueTerm = remark?.Dialogue ?? "",
+                PlayDialogueCharacterIndex = cheer?.Role ?? 0,
+                PlayDialogueTerm = cheer?.Dialogue ?? "",
             };
         }
     }

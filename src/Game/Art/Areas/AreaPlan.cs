@@ -43,7 +43,7 @@ public sealed class AreaPlan
             if (row.Name != "" && row.Kind != PlacePartKind.Land) AreaPictures.Add(row.Name, size);
             switch (row.Kind)
             {
-                case PlacePartKind.Land: (Air, CardTop) = (row.Air, Up(new(0, row.CardTop)).Y); break;
+                case PlacePartKind.Land: Air = row.Air; break;
                 case PlacePartKind.Festive: Festive = picture; break;
                 case PlacePartKind.Light: lights.Add(row.PositionId, picture); break;
                 case PlacePartKind.Foot:
@@ -76,9 +76,6 @@ public sealed class AreaPlan
 
     /// <summary>Their pictures are in daylight.</summary>
     public SKColor LightOnPeople { get; }
-
-    /// <summary>The upper edge of what its chapter's card shows.</summary>
-    public float CardTop { get; }
 
     internal SceneAir Air { get; }
 

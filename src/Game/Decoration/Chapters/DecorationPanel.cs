@@ -16,7 +16,6 @@ public sealed class DecorationPanel : Node
     readonly QuiltPatch patch;
     readonly QuiltSeam seam;
     readonly Sprite picture, oldPicture, padlock, wipeLight;
-    readonly UnfinishedPicture unfinished;
     readonly Ribbon title;
     readonly Badge number;
     readonly RichTextLocalize description;
@@ -37,7 +36,6 @@ public sealed class DecorationPanel : Node
                 Children =
                 [
                     picture = new Sprite(),
-                    unfinished = new UnfinishedPicture(),
                     oldPicture = new Sprite { FillMethod = FillMethod.RightToLeft },
                     wipeLight = new Sprite("Sign[Glow]", 220, 760),
                 ],
@@ -152,7 +150,6 @@ public sealed class DecorationPanel : Node
         number.Skin = IsLocked ? Skin.Grey : Skin.Violet;
         picture.Key = IsFinished ? $"Area{area}_After" : $"Area{area}_Before";
         picture.Gray = IsLocked ? 1 : 0;
-        unfinished.Show(IsFinished || IsLocked || IsMissing || browser?.FinishingArea == area ? 0 : area);
         description.Term = IsFinished ? $"Story.Chapter{area}.Des_After" : $"Story.Chapter{area}.Des_Before";
         description.Look = IsLocked ? LockedStory : Story;
         finishedRoot.Active = IsFinished;

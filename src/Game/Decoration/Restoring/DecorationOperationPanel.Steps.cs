@@ -6,8 +6,8 @@ partial class DecorationOperationPanel
     const int StoryPriority = 80, GuidePriority = 60, CompletionPriority = 20;
     const float GuideDelay = 0.3f;
 
-    /// <summary>So long nobody speaks before what has just been restored; with its show that makes two seconds.</summary>
-    const float LookSeconds = 1.6f;
+    /// <summary>From the landing of the shine until the remark about what has just been restored is read. A tap goes on at once.</summary>
+    const float LookSeconds = 2;
 
     Tween? guideStart, look;
     bool isGuideQueued, isSomethingNew;

@@ -5,9 +5,9 @@ namespace Velmora.Game.Decoration;
 /// </summary>
 public sealed class StoryPanel : CenterForm, ICustomOnEscapeBtnClicked
 {
-    const float FirstLineDelay = 0.7f, OffScreen = 600, SpeakerX = 328, AvatarX = 130, NameX = 220, DotPitch = 40;
+    const float FirstLineDelay = 0.7f, OffScreen = 600, SpeakerX = -328, DotPitch = 40;
     const float LettersPerSecond = 20, SignsPerSecond = 10;
-    const float SpeakerY = 584, SwimmingY = 632;
+    const float SpeakerY = 624, SwimmingY = 698;
 
     /// <summary>On the reef everybody floats a little.</summary>
     const int ReefArea = 26;
@@ -20,7 +20,7 @@ public sealed class StoryPanel : CenterForm, ICustomOnEscapeBtnClicked
     readonly RichTextLocalize contentText;
     readonly DelayButton nextBtn, nextArea;
     List<HelpData> lines = [];
-    int storyIndex, side;
+    int storyIndex;
     Tween? entry, typing, firstLine;
     bool isFinishing;
 
@@ -33,7 +33,7 @@ public sealed class StoryPanel : CenterForm, ICustomOnEscapeBtnClicked
             Anchor = Anchors.Bottom,
             Children =
             [
-                avatarImage = new Sprite { Name = "Avator_Image", Size = new(640, 640), Pivot = Anchors.Bottom, },
+                avatarImage = new Sprite { Name = "Avator_Image", Size = new(640, 640), Pivot = Anchors.Bottom, Position = new(130, -66) },
             ],
         },
         page = new PopupWindow(1000, 480)
@@ -52,7 +52,7 @@ public sealed class StoryPanel : CenterForm, ICustomOnEscapeBtnClicked
             Anchor = Anchors.Bottom, Y = 400,
             Children =
             [
-                nameRibbon = new Ribbon(400, 110, Skin.Pink) { Y = 232, Tail = 50 },
+                nameRibbon = new Ribbon(400, 110, Skin.Pink) { Position = new(-220, 232), Tail = 50 },
                 dots = new Node { Position = new(-420, -166) },
                 nextBtn = new SymbolButton(Symbol.Next, Skin.Green, 150) { Name = "Next_Btn", Position = new(404, -196), Clicked = Next },
             ],
@@ -79,8 +79,6 @@ public sealed class StoryPanel : CenterForm, ICustomOnEscapeBtnClicked
         nextBtn.Active = nextArea.Active = true;
         contentText.Active = false;
         contentText.Align = GameManager.Localization.Language == Language.Arabic ? TextAlign.Right : TextAlign.Left;
-        side = (GameManager.UI.GetUIForm<MapDecorationBGPanel>()?.DialogueView ?? DialogueView.Plain).Side;
-        (avatarImage.X, nameRibbon.X) = (-side * AvatarX, side * NameX);
         speaker.Y = moment.ChapterID == ReefArea ? SwimmingY : SpeakerY;
         avatarImage.Key = "";
         ShowSpeaker(lines[0]);
@@ -93,7 +91,7 @@ public sealed class StoryPanel : CenterForm, ICustomOnEscapeBtnClicked
         top.Y = OffScreen;
         bottom.Y = -OffScreen * 2;
         page.Alpha = 0;
-        speaker.X = side * 788;
+        speaker.X = -788;
         speaker.Alpha = 0;
         trimmings.Alpha = 0;
         ScaleTrimmings(0);
@@ -101,7 +99,7 @@ public sealed class StoryPanel : CenterForm, ICustomOnEscapeBtnClicked
             .Append(top.MoveYTo(0, 0.5f).SetEase(Ease.InOutSine))
             .Join(bottom.MoveYTo(0, 0.5f).SetEase(Ease.InOutSine))
             .Append(page.FadeTo(1, 0.2f))
-            .Append(speaker.MoveXTo(side * SpeakerX, 0.4f).SetEase(Ease.InOutSine))
+            .Append(speaker.MoveXTo(SpeakerX, 0.4f).SetEase(Ease.InOutSine))
             .Join(speaker.FadeTo(1, 0.15f))
             .Join(trimmings.FadeTo(1, 0.2f).SetEase(Ease.OutSine))
             .Join(Tween.Value(0, 1, 0.6f, ScaleTrimmings, this).SetDelay(0.1f).SetEase(Ease.OutSine));
@@ -186,7 +184,7 @@ public sealed class StoryPanel : CenterForm, ICustomOnEscapeBtnClicked
         Tween.Sequence(this)
             .Append(trimmings.FadeTo(0, 0.2f).SetEase(Ease.OutCubic))
             .Join(Tween.Value(1, 0, 0.2f, ScaleTrimmings, this).SetEase(Ease.InCubic))
-            .Insert(0.1f, speaker.MoveXTo(side * 828, 0.3f))
+            .Insert(0.1f, speaker.MoveXTo(-828, 0.3f))
             .Insert(0.2f, speaker.FadeTo(0, 0.2f))
             .Append(page.FadeTo(0, 0.15f))
             .Append(bottom.MoveYTo(-OffScreen * 2, 0.4f))

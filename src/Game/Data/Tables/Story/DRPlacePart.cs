@@ -51,9 +51,6 @@ sealed class DRPlacePart : DataRowBase
     /// <summary>Of the land.</summary>
     public SceneAir Air { get; private set; }
 
-    /// <summary>Of the land: the line with which its chapter's card begins.</summary>
-    public float CardTop { get; private set; }
-
     /// <summary>On who stands there.</summary>
     public SKColor Light { get; private set; }
 
@@ -66,7 +63,7 @@ sealed class DRPlacePart : DataRowBase
         PositionId = cells.Number(4);
         if (cells.FractionsOrNone(5) is not [var left, var top, var right, var bottom]) throw new FormatException("a box has four numbers");
         Box = new(left, top, right, bottom);
-        if (Kind == PlacePartKind.Land) (Air, CardTop) = (Enum.Parse<SceneAir>(cells.Text(6)), cells.Fraction(7));
+        if (Kind == PlacePartKind.Land) Air = Enum.Parse<SceneAir>(cells.Text(6));
         else if (Kind == PlacePartKind.Object) Button = new(cells.Fraction(6), cells.Fraction(7));
         else if (Kind == PlacePartKind.Foot) Light = SKColor.Parse(cells.Text(6));
         else if (Kind == PlacePartKind.Moving)
