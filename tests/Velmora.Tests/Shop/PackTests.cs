@@ -27,12 +27,12 @@ public class PackTests
         GameManager.Process.Register(ProcessType.ShowGuide, 1, () => { });
         game.Driver.Tap(game.Driver.Stage.Root.Find<SeasonPackEntrance>()!.EntranceBtn);
         game.Driver.Advance(1);
-        GameManager.Process.Unregister(ProcessType.ShowGuide);
+        GameManager.Process.UnregisterAll();
         game.Driver.Advance(1);
-        Assert.False(IsOpen(nameof(AnimalPackMenu)));
+        Assert.False(IsOpen(Seasons.OnSale!.FormName));
         game.Driver.Tap(game.Driver.Stage.Root.Find<SeasonPackEntrance>()!.EntranceBtn);
         game.Driver.Advance(1);
-        Assert.True(IsOpen(nameof(AnimalPackMenu)));
+        Assert.True(IsOpen(Seasons.OnSale!.FormName));
     }
 
     [Fact]
