@@ -48,12 +48,8 @@ partial class KitchenManagerBase
     protected abstract int FirstShownLevel { get; }
 
     /// <summary>What winning it now would bring.</summary>
-    public static int TicketsOfCurrentLevel => GetPropNum(Hardness, isFirstTry: LevelExit.LossesOf(GameManager.PlayerData.NowLevel) == 0);
-
-    /// <summary>Those that the next try won't bring.</summary>
-    public static int TicketsAtStake => TicketsOfCurrentLevel - GetPropNum(Hardness, isFirstTry: false);
-
-    static int Hardness => DTLevelUtil.GetLevelHard(Player.RealLevel(0));
+    public static int TicketsOfCurrentLevel =>
+        GetPropNum(DTLevelUtil.GetLevelHard(Player.RealLevel(0)), isFirstTry: LevelExit.LossesOf(Player.NowLevel) == 0);
 
     public static int GetPropNum(int hardIndex, bool isFirstTry) => LevelHardness.Multiplier(hardIndex) * (isFirstTry ? FirstTryTimes : 1);
 

@@ -39,7 +39,7 @@ partial class DatedGame
         Levels.Press("Home");
     }
 
-    /// <summary>Enters a level and turns its warnings until it is given up. Answers who warned, if only on a common page.</summary>
+    /// <summary>Enters a level and turns its warnings until it is given up. Answers the pages.</summary>
     protected List<Type> GiveUpLevel()
     {
         if (LevelGame.IsOnMap) Levels.Enter();
@@ -48,7 +48,7 @@ partial class DatedGame
         List<Type> pages = [];
         while (GameManager.UI.GetUIForm<GameLoseLifePanel>()?.Find<FailPages>()?.Current is { } page)
         {
-            pages.AddRange((page is StakesPanel all ? all.Warnings : [page]).Select(warning => warning.GetType()));
+            pages.Add(page.GetType());
             Levels.Press("Quit");
         }
         return pages;

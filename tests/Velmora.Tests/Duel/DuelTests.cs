@@ -167,9 +167,11 @@ public sealed class DuelTests : IDisposable
         ann.Driver.AdvanceUntil(() => ann.Duel.IsActivityOpen, 10);
         ann.Game.Enter();
         GameManager.UI.ShowUIForm(nameof(GameLoseLifePanel));
-        ann.Driver.Advance(0.5f);
-        Assert.True(ann.Driver.Shows("Kart Duel") && ann.Driver.Shows("x5") && ann.Driver.Shows("Trophy multiplier") && ann.Driver.Shows("x6"));
-        ann.Game.Press("Quit", wait: 1.5f);
+        ann.Driver.Advance(1);
+        Assert.True(ann.Driver.Shows("X 10"));
+        ann.Game.Press("Quit");
+        Assert.True(ann.Driver.Shows("You will lose your trophy multiplier!"));
+        ann.Game.PassWarnings();
         Assert.Equal((5, 0), (ann.Duel.PkRewardItemNum, ann.League.ContinuousWinTime));
     }
 

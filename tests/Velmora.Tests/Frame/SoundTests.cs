@@ -182,7 +182,7 @@ public class SoundTests
         else
         {
             while (!game.Panel.IsGameLose) game.FillBar(1);
-            game.PassWarnings("GiveUp");
+            game.PassWarnings("Close");
             driver.Advance(1);
             driver.Escape();
         }

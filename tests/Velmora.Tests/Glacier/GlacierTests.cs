@@ -106,7 +106,7 @@ public class GlacierTests() : DatedGame(Wednesday, level: 10)
         Levels.Enter();
         Levels.Panel.CheckLose(isForce: true);
         WaitFor(nameof(ShopBuyItemPanel));
-        while (ShopGame.IsOpen(nameof(ShopBuyItemPanel))) Levels.Press("GiveUp", wait: 1.5f);
+        while (ShopGame.IsOpen(nameof(ShopBuyItemPanel))) Levels.Press("Close", wait: 1.5f);
         Assert.Equal((Time, 1), (Quest.ActivityState, LevelGame.Reports("LavaQuest_Challenge_Fail")));
         Driver.Advance(1);
         Driver.Tap(Vector2.Zero);

@@ -158,22 +158,41 @@ public sealed class KitchenMishapTests : KitchenGame
         Driver.AdvanceUntil(() => Level.Play.Belt.Top > top, 1);
     }
 
+    /// <summary>With an advert on offer there is a cross, and the back key does what that does.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheBackKeyGivesALostLevelUpWhereThePageHasACross(bool hasAdvert)
+    {
+        Begin(isHarvest: false);
+        if (hasAdvert) Driver.FillAdverts();
+        EnterHub();
+        StartLevel();
+        Manager.CanWatchAdsContinue = hasAdvert;
+        Await(GameContinue);
+        Driver.Advance(1);
+        Assert.Equal((hasAdvert, !hasAdvert), (Shows("Close"), Shows("Quit")));
+        Driver.Escape();
+        Driver.Advance(1);
+        Assert.Equal((hasAdvert, hasAdvert ? 1 : 0), (Form(GameLose) != null, Model.FailedNum));
+
+        bool Shows(string button) => Form(GameContinue)!.Find(button)!.ActiveInTree;
+    }
+
     [Fact]
-    public void TheBackKeyNeverGivesUpNorDoTapsOnAnAdvert()
+    public void WhileAnAdvertIsDueNeitherTapsNorTheBackKeyGiveUp()
     {
         Begin(isHarvest: false);
         Driver.FillAdverts();
         EnterHub();
         StartLevel();
         Await(GameContinue);
-        Driver.Advance(3);
-        Driver.Escape();
-        Driver.Advance(1.5f);
-        var quit = Form(GameContinue)!.Find("Quit")!.CanvasPosition;
+        Driver.Advance(1);
+        var cross = Form(GameContinue)!.Find("Close")!.CanvasPosition;
         Driver.Tap(Form(GameContinue)!.Find<AdvertButton>()!);
         Driver.AdvanceUntil(() => GameManager.Ads.IsShowing, 1);
         Driver.Escape();
-        Driver.Tap(quit);
+        Driver.Tap(cross);
         Driver.WatchAdvert();
         Driver.AdvanceUntil(() => Level.Play.IsRunning, 2);
         Assert.Equal(0, Model.FailedNum);

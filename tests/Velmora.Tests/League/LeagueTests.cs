@@ -168,6 +168,21 @@ public sealed class LeagueTests : IDisposable
         Assert.Null(GameManager.Process.CurrentProcessName); // it has welcomed them just now
     }
 
+    [Theory]
+    [InlineData(1, 0.7f)]
+    [InlineData(4, 1.3f)]
+    public void TheStreakFallsStepByStepBeforeTheNextWarning(int streak, float seconds)
+    {
+        ann.WinForLeague(streak);
+        var page = ann.Driver.Stage.Root.Add(new PersonRankLosePanel());
+        var hasFallen = false;
+        page.CloseFailPanel(() => hasFallen = true);
+        ann.Driver.Advance(seconds - 0.1f);
+        Assert.False(hasFallen);
+        ann.Driver.Advance(0.2f);
+        Assert.True(hasFallen);
+    }
+
     [Fact]
     public void ALevelOfTheCalendarWarnsOfNoStreakForItCostsNone()
     {

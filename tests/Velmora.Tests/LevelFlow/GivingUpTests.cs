@@ -7,47 +7,34 @@ public class GivingUpTests
 {
     static PlayerDataComponent Player => GameManager.PlayerData;
 
-    [Fact]
-    public void WhoQuitsSeesAllThatIsAtStakeInItsOrderAndIsAskedOnce()
+    /// <summary>A lost level first says how it could go on.</summary>
+    [Theory]
+    [InlineData(false, new[] { 2, 4, 10, 15 })]
+    [InlineData(true, new[] { 1, 2, 4, 6, 10, 15 })]
+    public void WarningsComeInTheirOrderAndTheLastOneOpensTheRetryMenu(bool isLost, int[] expected)
     {
         using var game = new LevelGame(level: 12);
         LevelGuests.Invite(new Guest(() => [new Page(15), new Page(2), new Page(4), new Page(5, applies: false), new Page(6, FailHost.Offer)]));
-        Quit(game);
-        Assert.Equal(["2", "4", "Lose.Life", "15"], StakesOnScreen<GameLoseLifePanel>());
-        game.Driver.Advance(0.4f);
-        Assert.All(GameManager.UI.GetUIForm<GameLoseLifePanel>()!.Descendants().OfType<Card>(), card => Assert.Equal(1, card.Scale));
-        game.Press("Quit");
-        Assert.True(GameManager.UI.HasUIForm(nameof(LevelPlayMenu)));
-    }
-
-    [Fact]
-    public void WhatTheLevelWouldOnlyHaveBroughtIsNotCalledLost()
-    {
-        using var game = new LevelGame(level: 12);
-        LevelGuests.Invite(new Guest(() => [new Page(4, isMissedOnly: true)]));
-        Quit(game);
-        Assert.All(["You'd lose:", "-1", "You'd miss out on:", "x4"], text => Assert.True(game.Driver.Shows(text), text));
-        Assert.False(game.Driver.Shows("-4"));
-    }
-
-    /// <summary>The first page tells how to go on. The life is spent anyway: it only counts where nothing else is at stake.</summary>
-    [Theory]
-    [InlineData("Lose.Life")]
-    [InlineData("4", 4)]
-    [InlineData("4 15", 15, 4)]
-    public void ALostLevelIsGivenUpWithTwoTapsHoweverMuchIsAtStake(string atStake, params int[] others)
-    {
-        using var game = new LevelGame(level: 12);
-        LevelGuests.Invite(new Guest(() => [.. others.Select(priority => new Page(priority))]));
         game.Enter();
-        game.Panel.CheckLose(isForce: true);
-        game.Driver.AdvanceUntil(() => game.Driver.Stage.Root.Find("GiveUp") is { ActiveInTree: true });
+        if (isLost)
+        {
+            game.Panel.CheckLose(isForce: true);
+            game.Driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(ShopBuyItemPanel)));
+        }
+        else
+        {
+            game.Press("Setting_Btn");
+            game.Press("Quit");
+        }
         game.Driver.Advance(1);
-        Assert.Empty(StakesOnScreen<ShopBuyItemPanel>());
-        game.Press("GiveUp");
-        Assert.Equal(atStake.Split(' '), StakesOnScreen<ShopBuyItemPanel>());
-        game.Press("GiveUp");
-        Assert.True(GameManager.UI.HasUIForm(nameof(LevelPlayMenu)));
+
+        List<int> shown = [];
+        while (!GameManager.UI.HasUIForm(nameof(LevelPlayMenu)))
+        {
+            shown.Add((int)game.Driver.Stage.Root.Find<FailPages>()!.Current!.PriorityType);
+            game.Press(isLost ? "Close" : "Quit");
+        }
+        Assert.Equal(expected, shown);
     }
 
     /// <param name="endlessMinutes">They have run out when the player quits, but the level was entered in them.</param>
@@ -112,7 +99,7 @@ public class GivingUpTests
         Assert.Equal((0, true), (Player.LifeNum, game.IsPlaying));
 
         game.Panel.CheckLose(isForce: true);
-        game.PassWarnings("GiveUp");
+        game.PassWarnings("Close");
         game.Press("Play");
         Assert.True(GameManager.UI.HasUIForm("LifeShopPanel"));
         game.Driver.Escape();
@@ -128,7 +115,7 @@ public class GivingUpTests
         game.Enter();
         Player.UseItem(TotalItemData.Life, Player.LifeNum);
         game.Panel.CheckLose(isForce: true);
-        game.PassWarnings("GiveUp");
+        game.PassWarnings("Close");
         game.Press("Play");
         game.Press("Refill");
         var bar = Assert.Single(GameManager.UI.GetUIForm<LevelPlayMenu>()!.Descendants().OfType<LifeBar>());
@@ -152,9 +139,6 @@ public class GivingUpTests
         Assert.Equal(1, LevelExit.LossesOf(12));
     }
 
-    static IEnumerable<string> StakesOnScreen<THost>() where THost : UIForm =>
-        GameManager.UI.GetUIForm<THost>()!.Find<FailPages>()!.Current!.Stakes.Select(stake => stake.Name);
-
     static void Quit(LevelGame game)
     {
         game.Enter();
@@ -175,18 +159,10 @@ public class GivingUpTests
         }
     }
 
-    sealed class Page(
-        int priority,
-        FailHost host = FailHost.All,
-        bool applies = true,
-        bool isSpecial = false,
-        float leavesIn = 0.1f,
-        bool isMissedOnly = false) : BaseGameFailPanel
+    sealed class Page(int priority, FailHost host = FailHost.All, bool applies = true, bool isSpecial = false, float leavesIn = 0.1f)
+        : BaseGameFailPanel
     {
         public override GameFailPanelPriorityType PriorityType => (GameFailPanelPriorityType)priority;
-
-        public override IEnumerable<Stake> Stakes =>
-            isMissedOnly ? Stake.Missed(priority, "TotalItemAtlas[Star]", $"{priority}") : [new("TotalItemAtlas[Star]", $"{priority}")];
 
         public override FailHost ShownIn => host;
 

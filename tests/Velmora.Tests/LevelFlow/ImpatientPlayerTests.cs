@@ -52,7 +52,7 @@ public class ImpatientPlayerTests
                 else panel.CheckLose(isForce: true);
             }
             var buttons = GameManager.UI.GetUIGroup(UIFormType.PopupUI)!.Descendants()
-                .Where(node => node.ActiveInTree && node.Name is "Play" or "Close" or "Quit" or "GiveUp" or "Home" or "Resume" or "Stay").ToList();
+                .Where(node => node.ActiveInTree && node.Name is "Play" or "Close" or "Quit" or "Home" or "Resume" or "Stay").ToList();
             if (random.Chance(0.25) && GameManager.Procedure.CurrentProcedure is ProcedureGame) game.Driver.Escape();
             else if (buttons.Count > 0 && random.Chance(0.6)) game.Driver.Tap(random.Pick(buttons).CanvasPosition);
             else if (!LevelGame.IsOnMap) game.Driver.Tap(new Vector2(random.Float(-300, 300), random.Float(200, 600)));

@@ -226,7 +226,7 @@ public class LevelMenuTests
             if (GameManager.UI.GetUIForm<LevelPlayMenu>()?.Find("Streak") is RichText streak) shown.Add(streak.Text);
         };
         game.Panel.CheckLose(isForce: true);
-        game.PassWarnings("GiveUp");
+        game.PassWarnings("Close");
         game.Driver.Advance(1);
         Assert.Equal(["3", "1"], shown.Distinct());
         Assert.Equal(1, HiddenTempleManager.PlayerData.PickaxeWinStreakStage);

@@ -35,23 +35,6 @@ public class MergeJourneyTests
         Assert.Equal((3, 0), (Boxes, Model.MergeEnergyBoxLevelCollectNum));
     }
 
-    /// <summary>The first try brings three boxes, any later one a single box.</summary>
-    [Fact]
-    public void WhoGivesUpIsOnlyWarnedOfTheBoxesThatTheNextTryDoesNotBring()
-    {
-        using var merge = new MergeGame(level: 22);
-        merge.Game.Enter();
-        merge.Game.Press("Setting_Btn");
-        merge.Game.Press("Quit");
-        Assert.True(merge.Game.Driver.Shows("x2"));
-        merge.Game.Press("Quit");
-        merge.Game.Press("Play");
-        merge.Game.WaitForLevel();
-        merge.Game.Press("Setting_Btn");
-        merge.Game.Press("Quit");
-        Assert.True(merge.Game.Driver.Shows("You will lose a life!"));
-    }
-
     [Fact]
     public void ATrialFromTheEditorWarnsOfNoBoxes()
     {

@@ -263,8 +263,10 @@ public class MergeScreenTests
         Assert.Equal((1, 3), (LevelGame.Reports("Merge_Watch_Ads_Get_Box"), LevelGame.Reports("Merge_Endless_Treasure_Claim")));
     }
 
-    [Fact]
-    public void TheEndClosesTheBoardAndPaysItsWorthOnceEvenIfTheGameIsKilled()
+    [Theory]
+    [InlineData("GiveUpBoard")]
+    [InlineData("Close")]
+    public void TheEndClosesTheBoardAndPaysItsWorthOnceEvenIfTheGameIsKilled(string wayOut)
     {
         using var game = new MergeGame();
         MergeManager.PlayerData.AddStorePropId(20103);
@@ -276,31 +278,13 @@ public class MergeScreenTests
         game.Escape();
         game.Escape();
         Assert.True(Shows<MergeGiveUpMenu>());
-        game.Press("GiveUpBoard");
+        game.Press(wayOut);
         Assert.True(Shows<MergeEndMenu>() && Menu == null);
         MergeManager.Instance.EndActivity();
 
         game.Kill();
         Assert.Equal(expected, (Owned(TotalItemData.Coin), Owned(TotalItemData.Star)));
         Assert.Equal(59, MergeManager.Instance.Activity!.PeriodId);
-    }
-
-    [Fact]
-    public void WhoTapsEveryCrossAwayInTheEndKeepsTheirBoxes()
-    {
-        using var game = new MergeGame();
-        game.Open("");
-        GameManager.PlayerData.AddItemNum(TotalItemData.MergeEnergyBox, 13);
-        var boxes = MergeManager.PlayerData.MergeEnergyBoxNum;
-        game.Driver.Stage.Clock.Skip(TimeSpan.FromDays(14));
-        game.Escape();
-        var cross = GameManager.UI.GetUIGroup(UIFormType.PopupUI)!.CurrentUIForm!.Find<CloseButton>()!.CanvasPosition;
-        for (var tap = 0; tap < 5; tap++)
-        {
-            game.Driver.Tap(cross);
-            game.Driver.Advance(0.5f);
-        }
-        Assert.Equal((true, boxes), (Shows<MergeGiveUpMenu>(), MergeManager.PlayerData.MergeEnergyBoxNum));
     }
 
     [Fact]

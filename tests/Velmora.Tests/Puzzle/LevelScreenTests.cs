@@ -26,7 +26,7 @@ public class LevelScreenTests
 
         Lose("1800");
         var lives = player.LifeNum;
-        game.PassWarnings("GiveUp");
+        game.PassWarnings("Close");
         game.Press("Play");
         game.Driver.Advance(3);
         Assert.Equal((lives - 1, 0, 7), (player.LifeNum, game.Play.Bar.Count, game.Play.TileCellNum));
@@ -95,7 +95,7 @@ public class LevelScreenTests
         using var game = new LevelGame(level: 90);
         game.Enter();
         while (!game.Panel.IsGameLose) game.FillBar(1);
-        game.PassWarnings("GiveUp");
+        game.PassWarnings("Close");
         game.Press("Close", wait: 0);
         game.Driver.AdvanceUntil(() => GameManager.UI.GetUIForm<MapDecorationBGPanel>() is { ActiveInTree: true }, 5, "the map");
         for (var frame = 0; frame < 10; frame++, game.Driver.AdvanceFrames())

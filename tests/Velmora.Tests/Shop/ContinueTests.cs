@@ -112,7 +112,7 @@ public sealed class ContinueTests : IDisposable
     }
 
     [Fact]
-    public void EscapeTurnsTheWarningsButLeavesTheLastWordToTheButton()
+    public void EscapeTurnsTheWarningsButLeavesTheLastWordToTheCross()
     {
         game.Enter();
         Lose();
@@ -122,8 +122,8 @@ public sealed class ContinueTests : IDisposable
             Driver.Advance(1);
             Driver.Escape();
         }
-        Assert.Equal((true, true), (Driver.Shows("Give up?"), Offer.Find("GiveUp")!.IsMoving()));
-        game.Press("GiveUp");
+        Assert.Equal((true, true), (Driver.Shows("Give up?"), Offer.Find("Close")!.IsMoving()));
+        game.Press("Close");
         Driver.Advance(1);
         Assert.False(IsOpen(nameof(ShopBuyItemPanel)));
     }
@@ -215,9 +215,9 @@ public sealed class ContinueTests : IDisposable
         GlacierQuestModel.Instance.IsShowGuide = false;
         game.Enter();
         Lose();
-        game.Press("GiveUp");
+        game.Press("Close");
         Assert.Equal("Settings.Are You Sure?", Offer.Find<Ribbon>()!.Text);
-        while (IsOpen(nameof(ShopBuyItemPanel))) game.Press("GiveUp");
+        while (IsOpen(nameof(ShopBuyItemPanel))) game.Press("Close");
         Driver.Advance(1);
         Assert.Equal((true, false), (IsOpen(nameof(GlacierQuestMenu)), GameManager.UI.HasUIForm(nameof(LevelPlayMenu))));
         Driver.Escape();
@@ -273,7 +273,7 @@ public sealed class ContinueTests : IDisposable
         Assert.Equal((100, true, 1), (Player.CoinNum, Runs(), LevelGame.Reports("DailyChallenge_Spend_Coin_More_Time")));
 
         Lose();
-        game.Press("GiveUp");
+        game.Press("Close");
         Driver.AdvanceUntil(() => !ProcedureUtil.IsCalendarLevel && !GameManager.UI.HasUIForm(nameof(DavoZuzadPanel)), 5, "the map");
         Expect.NoErrors(Driver);
 

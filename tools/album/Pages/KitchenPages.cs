@@ -97,6 +97,7 @@ public sealed class KitchenPages : AlbumPages
             driver.Stepped += () => TapInTurn(driver, level, bot);
         }) { Seconds = 0.75f },
         new($"{name}-continue", driver => Lose(driver, kitchen)),
+        new($"{name}-continue-again", driver => Lose(driver, kitchen, mayWatch: false)),
         new($"{name}-left", driver =>
         {
             Cook(driver, kitchen, play => play.Counter.Praise == 2);
@@ -108,11 +109,8 @@ public sealed class KitchenPages : AlbumPages
         new($"{name}-failed", driver =>
         {
             Lose(driver, kitchen);
-            for (var i = 0; i < 2; i++)
-            {
-                driver.Escape();
-                driver.Advance(1);
-            }
+            driver.Escape();
+            driver.Advance(1);
         }),
         new($"{name}-won", driver => Cook(driver, kitchen, play => play.Phase == KitchenPhase.Won)),
         new($"{name}-warning", driver =>
@@ -186,9 +184,10 @@ public sealed class KitchenPages : AlbumPages
         if (driver.Stage.Clock.Frame % 24 == 0 && bot.Choose() is { } tile) play.Tap(tile);
     }
 
-    static void Lose(StageDriver driver, Func<KitchenManagerBase> kitchen)
+    static void Lose(StageDriver driver, Func<KitchenManagerBase> kitchen, bool mayWatch = true)
     {
         var play = Cook(driver, kitchen, play => play.Counter.Praise == 2);
+        kitchen().CanWatchAdsContinue = mayWatch;
         driver.AdvanceUntil(() => play.IsLost, 90);
         driver.Advance(1.5f);
     }

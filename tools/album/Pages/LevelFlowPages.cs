@@ -3,7 +3,6 @@ using Velmora.Game.Beanstalk;
 using Velmora.Game.Dig;
 using Velmora.Game.Glacier;
 using Velmora.Game.Kitchen;
-using Velmora.Game.League;
 using Velmora.Game.LevelFlow;
 using Velmora.Game.Merge;
 
@@ -88,7 +87,6 @@ public sealed class LevelFlowPages : AlbumPages
         new("flow-lose-life", driver => LifeWarning(driver, 12)),
         new("flow-lose-stars", driver => LifeWarning(driver, 30)),
         new("flow-lose-pickaxes", driver => LifeWarning(driver, 57, Dig)),
-        .. new[] { 2, 5, 99 }.Select(count => new Page($"flow-lose-{(count > 9 ? "all" : count)}", driver => Stakes(driver, count))),
         new("flow-retry-pickaxes", driver =>
         {
             Over(driver, 57, nameof(GameLoseLifePanel), activity: Dig);
@@ -154,27 +152,13 @@ public sealed class LevelFlowPages : AlbumPages
 
     static void LifeWarning(StageDriver driver, int level, Action<StageDriver>? activity = null)
     {
-        PuzzlePages.Open(driver, level, () => activity?.Invoke(driver));
-        ShowWarning(driver, new StarAndPickaxeLosePanel());
-    }
-
-    /// <summary>What warns of something, whether it is under way or not.</summary>
-    static void Stakes(StageDriver driver, int count)
-    {
-        PuzzlePages.Open(driver, 60, () =>
+        Over(driver, level, nameof(GameLoseLifePanel), activity: activity);
+        while (driver.Stage.Root.Find<FailPages>()!.Current is not StarAndPickaxeLosePanel)
         {
-            Merge(MergeTheme.Cinderella)(driver);
-            (ClimbBeanstalkModel.Instance.CurrentWinStreak, GlacierQuestModel.Instance.CurLevel) = (3, 4);
-            (BalloonRiseModel.Instance.Score, PersonRankModel.Instance.Data.ContinuousWinTime) = (2, 3);
-        });
-        LevelAttempt.Current.Gold = 12;
-        LevelAttempt.Current.CostLife = true;
-        BaseGameFailPanel[] warnings =
-        [
-            .. LevelGuests.All.SelectMany(guest => guest.MakeLosePages()).Append(new StarAndPickaxeLosePanel())
-                .Where(page => page.ShownIn.HasFlag(FailHost.Quit) && page.Stakes.Any()).OrderBy(page => page.PriorityType).Take(count),
-        ];
-        ShowWarning(driver, new StakesPanel(warnings));
+            driver.Advance(1);
+            driver.Tap("Quit");
+        }
+        driver.Advance(0.6f);
     }
 
     static Action<StageDriver> Merge(MergeTheme theme) => driver =>

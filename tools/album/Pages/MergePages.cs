@@ -81,12 +81,7 @@ public sealed class MergePages() : MergeThemePages(MergeTheme.StPatricks)
         new("merge-lose", driver =>
         {
             Begin(driver);
-            BaseGameFailPanel[] pages = [new MergeLosePanel(), new MergeLevelLoseMenu()];
-            foreach (var (i, page) in pages.Index())
-            {
-                driver.Stage.Root.Add(new Well(800, 500) { Y = 300 - 600 * i, Children = [page] });
-                page.ShowFailPanel();
-            }
+            ShowWarning(driver, new MergeLosePanel());
         }),
     ];
 

@@ -96,6 +96,11 @@ public sealed class SweetheartSquarePages() : MergeThemePages(MergeTheme.LoveGif
         new("merge-square-fail", driver => Show(driver, nameof(MergeEndMenu_Fail))),
         new("merge-square-leave", driver =>
             Show(driver, nameof(MergeGiveUpMenu) + "_LoveGiftBattle", () => ThiefBattle.BeginStage(ThiefBattle.Stages + 1))),
+        new("merge-square-lose", driver =>
+        {
+            Begin(driver);
+            ShowWarning(driver, new MergeLosePanel());
+        }),
     ];
 
     void Show(StageDriver driver, string form, Action? before = null)

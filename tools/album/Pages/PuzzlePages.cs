@@ -1,3 +1,4 @@
+using Velmora.Game.Ads;
 using Velmora.Game.Decoration;
 using Velmora.Game.Puzzle;
 using Velmora.Game.Shop;
@@ -68,7 +69,14 @@ public sealed class PuzzlePages : AlbumPages
             driver.Tap(panel.Find<BoardView>()![panel.Play.Board.Tiles.First(tile =>
                 tile is { IsBeCover: false, TileID: DavoZuzadUtil.FireworkTileID })]);
         }) { Seconds = 0.7f },
-        new("level-lost", driver => ShowPage(driver, nameof(ShopBuyItemPanel), new ContinueOffer(900, false, () => { }, false))),
+        new("level-lost", driver => LoseLevel(driver)),
+        new("level-lost-advert", driver => LoseLevel(driver, hasAdverts: true)),
+        new("level-lost-warning", driver =>
+        {
+            LoseLevel(driver);
+            driver.Advance(1);
+            driver.Tap("Close");
+        }),
         new("quit-question", driver => ShowPage(driver, nameof(TopSureQuitPanel), null)),
     ];
 
@@ -117,6 +125,15 @@ public sealed class PuzzlePages : AlbumPages
         driver.AdvanceUntil(() => GameManager.UI.GetUIForm(nameof(DavoZuzadPanel)) is { Active: true }, 30, "the level");
         driver.Advance(seconds);
         return GameManager.UI.GetUIForm<DavoZuzadPanel>()!;
+    }
+
+    static void LoseLevel(StageDriver driver, bool hasAdverts = false)
+    {
+        var panel = Open(driver, 12);
+        if (hasAdverts) driver.FillAdverts();
+        FillBar(driver, panel, panel.Play.TileCellNum - 1);
+        panel.CheckLose(isForce: true);
+        driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(ShopBuyItemPanel)));
     }
 
     static void ShowPage(StageDriver driver, string form, object? data)

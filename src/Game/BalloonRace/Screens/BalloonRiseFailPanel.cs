@@ -7,10 +7,8 @@ public sealed class BalloonRiseFailPanel : BaseGameFailPanel
 {
     public override GameFailPanelPriorityType PriorityType => GameFailPanelPriorityType.BalloonRiseLosePanel;
 
-    public override bool IsShowFailPanel => Race.Score != 0 && !Race.IsStageOver && !LevelExit.CostsNothing;
-
-    public override IEnumerable<Stake> Stakes =>
-        [new(new Sprite(BalloonArt.Whole(BalloonArt.PlayersLane), 127, Stake.Side), "Balloon.Title", $"-{Race.Score}")];
+    /// <summary>Whoever has arrived keeps their height.</summary>
+    public override bool IsShowFailPanel => Race.Score != 0 && Race.Score < Race.StageTarget && !LevelExit.CostsNothing;
 
     static BalloonRiseActivityManager Race => BalloonRiseActivityManager.Instance;
 

@@ -11,21 +11,6 @@ public sealed class ClimbBeanstalkLosePanel : BaseGameFailPanel
 
     public override bool IsShowFailPanel => Climb.CheckActivityHasStarted() && Climb.CurrentWinStreak > 0 && !LevelExit.CostsNothing;
 
-    public override IEnumerable<Stake> Stakes =>
-    [
-        new(
-            new Node
-            {
-                KeepsSides = true,
-                Children =
-                [
-                    new Sprite(StalkLook.Current.Key("Leaf"), 190, 104) { Y = -48 }, new HeadPortrait(130) { Y = 34 },
-                ],
-            },
-            StalkLook.Current.Title,
-            $"-{Climb.CurrentWinStreak}"),
-    ];
-
     public override void ShowFailPanel()
     {
         PopIn(Add(new StreakPicture { Y = PictureY }));

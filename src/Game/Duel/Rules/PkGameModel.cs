@@ -58,9 +58,6 @@ public sealed partial class PkGameModel : BaseModel<PkGameModel, PkGameModelData
     /// <summary>The flags that a win would bring now.</summary>
     public int PkRewardItemNum => FlagsAfter(Data.CurLevelFailCount);
 
-    /// <summary>Those that the next try won't bring.</summary>
-    public int FlagsAtStake => PkRewardItemNum - FlagsAfter(Data.CurLevelFailCount + 1);
-
     static PlayerDataComponent Player => GameManager.PlayerData;
     static Clock Clock => Stage.Current.Clock;
 

@@ -20,8 +20,6 @@ public sealed class PkGameLose : BaseGameFailPanel
     public override bool IsShowFailPanel =>
         PkGameModel.Instance is { IsActivityOpen: true, RecordEnterGameStatus: not PkGameStatus.Over } && !ProcedureUtil.IsCalendarLevel;
 
-    public override IEnumerable<Stake> Stakes => Stake.Missed(PkGameModel.Instance.FlagsAtStake, "TotalItemAtlas[PkItem]", "Pk.Kart Duel");
-
     public override void ShowFailPanel()
     {
         flags.Count = PkGameModel.Instance.PkRewardItemNum;

@@ -9,9 +9,6 @@ public sealed class GlacierQuestLosePanel : BaseGameFailPanel
 
     public override bool IsShowFailPanel => Model.ActivityState == GlacierQuestState.Open && !LevelExit.CostsNothing;
 
-    public override IEnumerable<Stake> Stakes =>
-        [new("Glacier[Entrance]", "GlacierQuest.Title", Model.CurLevel > 0 ? $"-{Model.CurLevel}" : "")];
-
     static GlacierQuestModel Model => GlacierQuestModel.Instance;
 
     public override void ShowFailPanel()

@@ -10,8 +10,6 @@ public sealed class GoldCollectionLosePanel : BaseGameFailPanel
 
     public override bool IsShowFailPanel => Collected > 0 && DTLevelUtil.IsSpecialGoldTile(GameManager.PlayerData.RealLevel(0));
 
-    public override IEnumerable<Stake> Stakes => Stake.Missed(Collected, "GoldPan", "Gold.Title");
-
     static int Collected => LevelAttempt.Current.Gold;
 
     public override void ShowFailPanel()

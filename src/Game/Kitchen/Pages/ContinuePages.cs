@@ -14,7 +14,7 @@ public abstract class ContinuePage : KitchenPopup
     /// <summary>Over the tray: where dishes lie, a finger may still be on its way to one.</summary>
     const float ButtonsY = -790 - WindowY;
 
-    const float SilenceSeconds = 2.5f;
+    const float LeftX = -256, RightX = 271, SilenceSeconds = 2.5f;
 
     readonly Backdrop backdrop;
     readonly PopupWindow window;
@@ -35,7 +35,8 @@ public abstract class ContinuePage : KitchenPopup
             coins = new OwnedCoins { Position = new(-345, -62) },
             tip = new RichTextLocalize("", TextLooks.Gold, 48) { Y = -650, Size = new(960, 70) },
         ];
-        window.Y = WindowY;
+        (window.Y, window.Closed) = (WindowY, GiveUp);
+        window.CloseButton!.IsFinal = true;
         window.Add(new Well(820, 480)
         {
             Y = -10,
@@ -46,15 +47,18 @@ public abstract class ContinuePage : KitchenPopup
                 reason = Words("", -115, 190),
             ],
         });
-        buyBtn = window.Add(new PriceButton("Common.Continue", 520) { Name = "BuyContinue", Y = ButtonsY, Clicked = Buy });
+        buyBtn = window.Add(new PriceButton("Common.Continue", 520) { Name = "BuyContinue", Position = new(LeftX, ButtonsY), Clicked = Buy });
         continueBtn = window.Add(new CandyButton(520, 186, Skin.Green, "Common.Continue")
         {
-            Name = "Continue", Position = new(-256, ButtonsY), Clicked = Resume,
+            Name = "Continue", Position = new(LeftX, ButtonsY), Clicked = Resume,
         });
-        giveUpBtn = window.Add(new CandyButton(470, 186, Skin.Red) { Name = "Quit", IsFinal = true, Y = ButtonsY, Clicked = GiveUp });
-        watchAdsBtn = window.Add(new AdvertButton(380, 186, "Common.Free", nameof(KitchenGameContinueMenu))
+        giveUpBtn = window.Add(new CandyButton(470, 186, Skin.Red)
         {
-            Position = new(10, ButtonsY), MayWatch = MayGoOn, Started = OnAdvertStarted, Ended = OnAdvertEnded,
+            Name = "Quit", IsFinal = true, Position = new(RightX, ButtonsY), Clicked = GiveUp,
+        });
+        watchAdsBtn = window.Add(new AdvertButton(470, 186, "Common.Free", nameof(KitchenGameContinueMenu))
+        {
+            Position = new(RightX, ButtonsY), MayWatch = MayGoOn, Started = OnAdvertStarted, Ended = OnAdvertEnded,
         });
     }
 
@@ -84,10 +88,10 @@ public abstract class ContinuePage : KitchenPopup
         base.OnReset();
     }
 
-    /// <summary>The back key never gives a level up: it only points at the button.</summary>
+    /// <summary>Where the page has no cross, the back key does nothing.</summary>
     public override void OnClose()
     {
-        if (play!.IsLost) giveUpBtn.ShowItself();
+        if (window.CloseButton!.ActiveInTree) GiveUp();
     }
 
     /// <summary>Who was served before the pause still goes home in it.</summary>
@@ -108,12 +112,11 @@ public abstract class ContinuePage : KitchenPopup
         GameManager.Sound.PlayMusicLater(Kind.Music, SilenceSeconds);
     }
 
-    /// <summary>It stands between the two others.</summary>
+    /// <summary>It takes the place of the button that gives up, and a cross does that instead.</summary>
     void OfferAdvert(bool isOffered)
     {
-        watchAdsBtn.Active = isOffered;
-        (buyBtn.X, buyBtn.Width) = isOffered ? (-362, 340) : (-256, 520);
-        (giveUpBtn.X, giveUpBtn.Width) = isOffered ? (372, 320) : (271, 470);
+        (watchAdsBtn.Active, window.CloseButton!.Active, giveUpBtn.Active) = (isOffered, isOffered, !isOffered);
+        buyBtn.X = LeftX;
     }
 
     void Peek(bool isPeeking)
@@ -156,7 +159,7 @@ public abstract class ContinuePage : KitchenPopup
 
     void OnAdvertEnded(bool isEarned)
     {
-        OfferAdvert(false);
+        (watchAdsBtn.Active, buyBtn.X) = (false, 0); // the cross stays
         if (!isEarned) return;
         GameManager.Ads.SetRewardAdColdingTime();
         Leave(CommonEventType.KitchenLoseContinue);

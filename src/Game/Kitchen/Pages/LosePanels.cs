@@ -9,9 +9,6 @@ public abstract class TicketLosePanel(KitchenManagerBase manager, GameFailPanelP
 
     public override bool IsShowFailPanel => manager.CheckLevelWinCanGetTarget() && !LevelExit.CostsNothing;
 
-    public override IEnumerable<Stake> Stakes =>
-        Stake.Missed(KitchenManagerBase.TicketsAtStake, manager.Kind.TicketPicture, manager.Kind.Term("Title"));
-
     public override void ShowFailPanel()
     {
         PopIn(Add(new Sprite(manager.Kind.TicketPicture, 310, 310) { Y = PictureY }));

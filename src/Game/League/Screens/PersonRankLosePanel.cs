@@ -5,8 +5,7 @@ namespace Velmora.Game.League;
 /// <summary>Warns that the streak is at stake. For who gives up all the same, its light runs back to the first plate.</summary>
 public sealed class PersonRankLosePanel : BaseGameFailPanel
 {
-    /// <summary>Whoever leaves page after page in a hurry doesn't wait for it.</summary>
-    const float SecondsAStep = 0.06f, SecondsAtEnd = 0.1f;
+    const float SecondsAStep = 0.2f, SecondsAtEnd = 0.5f;
 
     readonly Sprite cup;
     readonly PersonRankDoublePanelManager streak;
@@ -22,9 +21,6 @@ public sealed class PersonRankLosePanel : BaseGameFailPanel
     public override GameFailPanelPriorityType PriorityType => GameFailPanelPriorityType.PersonRankLosePanel;
     public override bool IsShowFailPanel =>
         PersonRankModel.Instance is { TaskState: PersonRankState.Playing, ContinuousWinTime: > 0 } && !LevelExit.CostsNothing;
-
-    public override IEnumerable<Stake> Stakes =>
-        [new(Metal.Current.Cup, "PersonRank.Multiplier", $"x{PersonRankModel.MultipleNum[PersonRankModel.Instance.ContinuousWinTime]}")];
 
     public override void ShowFailPanel() => PopIn(cup);
 

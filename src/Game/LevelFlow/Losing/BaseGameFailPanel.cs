@@ -52,12 +52,6 @@ public abstract class BaseGameFailPanel : Node
     /// <summary>Takes the place of all pages that aren't special.</summary>
     public virtual bool IsSpecialPanel => false;
 
-    /// <summary>What it warns of, for the page that tells of several warnings at once. Nothing, if it only explains.</summary>
-    public abstract IEnumerable<Stake> Stakes { get; }
-
-    /// <summary>In a level that is lost anyway it isn't mentioned beside other warnings.</summary>
-    public virtual bool GoesWithoutSaying => false;
-
     public virtual FailHost ShownIn => FailHost.All;
 
     /// <summary>The term over the host while this page shows.</summary>

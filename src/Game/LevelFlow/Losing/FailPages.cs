@@ -1,9 +1,6 @@
 namespace Velmora.Game.LevelFlow;
 
-/// <summary>
-/// Shows what the player would lose now: a single warning has its large page, several share one. A lost level first says how it
-/// could go on.
-/// </summary>
+/// <summary>Walks the player through the warning pages that apply now, one for each feature that would lose something.</summary>
 public sealed class FailPages : Node
 {
     public static readonly Vector2 PageSize = new(800, 500);
@@ -44,9 +41,9 @@ public sealed class FailPages : Node
         ];
         foreach (var page in all) page.Active = false;
         foreach (var page in all) panelArea.Add(page);
-        var applying = all.Where(page => page.ShownIn.HasFlag(host) && page.IsShowFailPanel).OrderBy(page => page.PriorityType).ToList();
-        var special = applying.FindAll(page => page.IsSpecialPanel);
-        foreach (var page in special.Count > 0 ? special : Gather(applying, host)) waiting.Enqueue(page);
+        var applying = all.Where(page => page.ShownIn.HasFlag(host) && page.IsShowFailPanel).ToList();
+        if (applying.Exists(page => page.IsSpecialPanel)) applying.RemoveAll(page => !page.IsSpecialPanel);
+        foreach (var page in applying.OrderBy(page => page.PriorityType)) waiting.Enqueue(page);
         ShowNext();
     }
 
@@ -62,16 +59,6 @@ public sealed class FailPages : Node
             if (waiting.Count > 0) ShowNext();
             else noneLeft();
         });
-    }
-
-    IEnumerable<BaseGameFailPanel> Gather(List<BaseGameFailPanel> applying, FailHost host)
-    {
-        if (applying.Find(page => page is NormalLosePanel) is { } explanation) yield return explanation;
-        var warnings = applying.FindAll(page => page is not NormalLosePanel);
-        var telling = warnings.FindAll(page => page.Stakes.Any() && !(host == FailHost.Offer && page.GoesWithoutSaying));
-        if (telling.Count > 1) yield return panelArea.Add(new StakesPanel(telling) { Active = false });
-        else if (telling.Count == 1) yield return telling[0];
-        else if (warnings.Find(page => page.GoesWithoutSaying) is { } general) yield return general;
     }
 
     void ShowNext()

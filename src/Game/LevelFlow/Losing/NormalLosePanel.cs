@@ -13,14 +13,13 @@ public sealed class NormalLosePanel : BaseGameFailPanel
     /// <summary>Who quits is warned by the page of the life: this one would only cost them a tap.</summary>
     public override FailHost ShownIn => FailHost.Offer;
 
-    public override IEnumerable<Stake> Stakes => [];
-
     public override string Title => "Shop.No More Space!";
 
     public override void ShowFailPanel()
     {
         Add(new RackPicture { Y = PictureY - 20, Scale = 0.8f }).Show(TakenOut);
         Add(Caption(LevelAttempt.Current.OffersAdvert ? "Lose.Watch or pay"
-            : TakenOut > 0 ? "Game.Continue text" : PropPack.Of(TotalItemData.Prop_Grab).Text));
+            : TakenOut > 0 ? "Game.Continue text" : PropPack.Of(TotalItemData.Prop_Grab).Text))
+            .SetParameterValue("0", $"<color=#217F02>{TakenOut}</color>");
     }
 }

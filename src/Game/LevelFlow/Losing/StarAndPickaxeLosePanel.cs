@@ -7,25 +7,11 @@ public sealed class StarAndPickaxeLosePanel : BaseGameFailPanel
 
     public override bool IsShowFailPanel => !LevelExit.CostsNothing;
 
-    /// <summary>The life is spent already; the streak isn't lost yet.</summary>
-    public override bool GoesWithoutSaying => PickaxeStreak <= 1;
-
-    /// <summary>What waits for the next try isn't among them: the extra stars of a hard level, and the first pickaxe.</summary>
-    public override IEnumerable<Stake> Stakes =>
-    [
-        .. LevelAttempt.Current.CostLife ? [new Stake("ThingsLarge[broken-heart]", "Lose.Life", "-1")] : Array.Empty<Stake>(),
-        .. Stake.Missed(PickaxeStreak - 1, "TotalItemAtlas[Pickaxe]", "Dig.Title"),
-    ];
-
-    static int Hardness => DTLevelUtil.GetLevelHard(GameManager.PlayerData.RealLevel(0));
-
-    static int PickaxeStreak => LevelGuests.Ask(guest => guest.PickaxeStreak).FirstOrDefault()?.Stage ?? 0;
-
     public override void ShowFailPanel()
     {
         Add(new Sprite("Sign[Glow]", 420, 420) { Y = PictureY - 20 });
-        if (PickaxeStreak > 0) ShowPickaxes(PickaxeStreak);
-        else ShowLifeAndStars(Hardness);
+        if (LevelGuests.Ask(guest => guest.PickaxeStreak).FirstOrDefault() is { Stage: > 0 } streak) ShowPickaxes(streak.Stage);
+        else ShowLifeAndStars(DTLevelUtil.GetLevelHard(GameManager.PlayerData.RealLevel(0)));
     }
 
     void ShowPickaxes(int stage)

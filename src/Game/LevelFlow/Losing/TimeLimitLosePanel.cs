@@ -34,8 +34,6 @@ public sealed class TimeLimitLosePanel : BaseGameFailPanel
 
     public override FailHost ShownIn => FailHost.Offer;
 
-    public override IEnumerable<Stake> Stakes => [];
-
     public override string Title => isOverTime ? "Calendar.Time Is Up!" : "Shop.No More Space!";
 
     public override void ShowFailPanel()

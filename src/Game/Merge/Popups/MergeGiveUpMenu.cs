@@ -21,7 +21,7 @@ public class MergeGiveUpMenu : MergePopup
                 Name = "GiveUpBoard", IsFinal = true, Position = new(-200, -336), Clicked = OnClose,
             },
             new CandyButton(360, 150, Skin.Green, "Merge.Merge") { Name = "KeepMerging", Position = new(200, -336), Clicked = ReturnToBoard });
-        Window.Closed = null; // whoever has tapped away the pages before would tap the boxes away
+        Window.CloseButton!.IsFinal = true;
     }
 
     public override void OnClose() => LeadTo(MergeManager.Instance.EndActivity);

@@ -50,12 +50,8 @@ public abstract class MergeActivityBase(MergeLook look)
     /// <summary>The player's level hasn't been lost yet.</summary>
     public static bool IsFirstTry => LevelExit.LossesOf(GameManager.PlayerData.NowLevel) == 0;
 
-    public int BoxesOfCurrentLevel => GetLevelWinCanGetTargetNum(IsFirstTry ? 0 : 1, Hardness);
-
-    /// <summary>Those that the next try won't bring.</summary>
-    public int BoxesAtStake => BoxesOfCurrentLevel - GetLevelWinCanGetTargetNum(1, Hardness);
-
-    static int Hardness => DTLevelUtil.GetLevelHard(GameManager.PlayerData.RealLevel(0));
+    public int BoxesOfCurrentLevel =>
+        GetLevelWinCanGetTargetNum(IsFirstTry ? 0 : 1, DTLevelUtil.GetLevelHard(GameManager.PlayerData.RealLevel(0)));
 
     public virtual int BoardRow => 5;
 

@@ -13,43 +13,40 @@ public sealed class ShopBuyItemPanel : LevelPopup, ICustomOnEscapeBtnClicked
     readonly PopupWindow window;
     readonly FailPages pages;
     readonly PriceButton buy;
-    readonly CandyButton watch, giveUp;
+    readonly CandyButton watch;
     readonly PurchaseBanner banner;
     ContinueOffer offer = null!;
 
-    public ShopBuyItemPanel() => Children =
-    [
-        dim = new Backdrop(),
-        window = new PopupWindow(920, 960, "Shop.No More Space!")
-        {
-            Y = 190,
-            Children =
-            [
-                pages = new FailPages { Y = 110, PageShown = ShowTitle },
-                buy = new PriceButton("Game.Play on") { Name = "Continue", Y = -285, Clicked = Pay },
-                watch = new CandyButton(340, 186, Skin.Yellow, "Common.Free")
-                {
-                    Name = "Watch", IsFinal = true, Position = new(210, -285), Icon = "Things[clapper-board]", Clicked = Watch,
-                },
-                banner = new PurchaseBanner { Y = -690 },
-                new CandyButton(470, 120, Skin.Blue, "Shop.See board")
-                {
-                    Name = "CheckBoard", Position = new(-225, -950), Clicked = () => ShowBoard(true),
-                },
-                giveUp = new CandyButton(400, 120, Skin.Red, "Lose.Give up")
-                {
-                    Name = "GiveUp", IsFinal = true, Position = new(260, -950), Clicked = GiveUp,
-                },
-            ],
-        },
-        new OwnedCoins(),
-        boardView = new Backdrop
-        {
-            Color = SKColors.Transparent, Clicked = () => ShowBoard(false),
-            // as large as the row of props, which it hides: they can't be used now
-            Children = [new CandyButton(920, 210, Skin.Blue, "Common.Back") { Name = "Back", Y = -745, Clicked = () => ShowBoard(false) }],
-        },
-    ];
+    public ShopBuyItemPanel()
+    {
+        Children =
+        [
+            dim = new Backdrop(),
+            window = new PopupWindow(920, 960, "Shop.No More Space!")
+            {
+                Y = 190, Closed = GiveUp,
+                Children =
+                [
+                    pages = new FailPages { Y = 110, PageShown = ShowTitle },
+                    buy = new PriceButton("Game.Play on") { Name = "Continue", Y = -285, Clicked = Pay },
+                    watch = new CandyButton(340, 186, Skin.Yellow, "Common.Free")
+                    {
+                        Name = "Watch", IsFinal = true, Position = new(210, -285), Icon = "Things[clapper-board]", Clicked = Watch,
+                    },
+                    banner = new PurchaseBanner { Y = -690 },
+                    new CandyButton(520, 120, Skin.Blue, "Shop.See board") { Name = "CheckBoard", Y = -950, Clicked = () => ShowBoard(true) },
+                ],
+            },
+            new OwnedCoins(),
+            boardView = new Backdrop
+            {
+                Color = SKColors.Transparent, Clicked = () => ShowBoard(false),
+                // as large as the row of props, which it hides: they can't be used now
+                Children = [new CandyButton(920, 210, Skin.Blue, "Common.Back") { Name = "Back", Y = -745, Clicked = () => ShowBoard(false) }],
+            },
+        ];
+        window.CloseButton!.IsFinal = true;
+    }
 
     protected override bool HoldsClock => false;
 
@@ -88,13 +85,13 @@ public sealed class ShopBuyItemPanel : LevelPopup, ICustomOnEscapeBtnClicked
         base.OnReset();
     }
 
-    /// <summary>The back key turns the pages, but never costs a life: there it only points at the button.</summary>
+    /// <summary>The back key does what the cross does, but never costs a life: there it only points at the cross.</summary>
     public void OnEscapeBtnClicked()
     {
         if (!window.Interactable) return;
         if (boardView.Active) ShowBoard(false);
         else if (pages.HasNext || LevelExit.CostsNothing) GiveUp();
-        else giveUp.ShowItself();
+        else window.CloseButton!.ShowItself();
     }
 
     void ShowTitle()

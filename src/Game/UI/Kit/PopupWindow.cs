@@ -7,7 +7,6 @@ namespace Velmora.Game.UI;
 public class PopupWindow : KitPart
 {
     Velvet velvet;
-    CloseButton? closeButton;
 
     public PopupWindow(float width, float height, string title = "", Velvet? velvet = null, Skin? ribbon = null)
     {
@@ -37,14 +36,16 @@ public class PopupWindow : KitPart
     /// <summary>What the close button does; without it there is none.</summary>
     public Action? Closed
     {
-        get => closeButton?.Clicked;
+        get => CloseButton?.Clicked;
         set
         {
-            closeButton ??= Add(new CloseButton { Anchor = Anchors.TopRight, Position = new(-64, -50) });
-            closeButton.Clicked = value;
-            closeButton.Active = value != null;
+            CloseButton ??= Add(new CloseButton { Anchor = Anchors.TopRight, Position = new(-64, -50) });
+            CloseButton.Clicked = value;
+            CloseButton.Active = value != null;
         }
     }
+
+    public CloseButton? CloseButton { get; private set; }
 
     protected override float Reach => 110;
 
