@@ -34,24 +34,6 @@ public sealed class KitchenPlayTests
         void Note(string what) => moments.Add((what, Math.Round(frames * Frame, 1)));
     }
 
-    [Fact]
-    public void GoingOnLeavesWhatTheCustomersWaitFor()
-    {
-        var play = Start(Level(kinds: 2), speed: 40);
-        var wanted = play.Counter.NeededFoods[0];
-        var column = play.Belt.Columns[0];
-        while (!play.IsLost)
-        {
-            foreach (var tile in column.Where(tile => tile.Kind != wanted).ToList()) play.Tap(tile);
-            play.Advance(Frame);
-        }
-        var waiting = column.Where(tile => tile.Kind == wanted).TakeLast(4).ToList();
-        play.Continue();
-        Assert.NotEmpty(waiting);
-        Assert.Equal(waiting, column);
-        Assert.Equal(4, play.Belt.Rows);
-    }
-
     [Theory]
     [InlineData(0, 4, KitchenPhase.Playing)]
     [InlineData(3, 7, KitchenPhase.LostByBar)]
@@ -88,6 +70,21 @@ public sealed class KitchenPlayTests
         var inSight = play.Belt.Columns.SelectMany(column => column.Skip(1));
         Assert.True(inSight.Count(tile => tile.Kind == play.Data.Orders[0].NeedFoodId[0]) >= ChosenBar.SetSize);
     });
+
+    [Fact]
+    public void CoinsThatHaveMetArePaidThoughTheLevelIsLostMeanwhile()
+    {
+        var play = Start(Level(coins: 50), speed: 40);
+        var (coin, paid) = (play.Data.CoinKind, 0);
+        play.Cashed += _ => paid++;
+        while (play.Belt.Top < Belt.FailureLine - 5) play.Advance(Frame);
+        Cook(play, coin);
+        while (!play.IsLost) play.Advance(Frame);
+        Assert.Equal((0, 3), (paid, play.Bar.Tiles.Count()));
+        Pass(play, 1);
+        play.Continue();
+        Assert.Equal((1, 0), (paid, play.Bar.Tiles.Count()));
+    }
 
     [Fact]
     public void ASetThatLandsInAPauseWaitsForItsCustomer()
@@ -196,10 +193,10 @@ public sealed class KitchenPlayTests
         T Read<T>() where T : class, new() => TableReader.Read<T>("", driver.Stage.Assets.ReadBytes($"Tables/{typeof(T).Name}.json"));
     }
 
-    static DTKitchenLevelDatas Level(int kinds = 4, int customers = 6, string waves = "1") => new()
+    static DTKitchenLevelDatas Level(int kinds = 4, int customers = 6, string waves = "1", int coins = 0) => new()
     {
         TargetCustomer = customers, NormalTileNumber = kinds, MinTileNumber = kinds, FoodTypeNumber = 1, FoodNumber = "1",
-        FoodProbability = "1", WaveCustomerNum = waves,
+        FoodProbability = "1", WaveCustomerNum = waves, CoinProbability = coins,
     };
 
     static DTHarvestKitchenLevelDatas Harvest(string foods) => new()

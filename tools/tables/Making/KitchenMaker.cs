@@ -16,10 +16,14 @@ static class KitchenMaker
     /// </summary>
     const float KitchenSpeed = 14, KitchenGrowth = 1;
 
+    const int KitchenSteadyRows = 5;
+
     /// <summary>It hardly hurries: nothing lowers the belt any more when the last guests sit there.</summary>
     const float HarvestSpeed = 16, HarvestGrowth = 0.6f;
 
-    const int SteadyRows = 4, FirstKinds = 7, StagesPerKind = 5;
+    const int HarvestSteadyRows = 4;
+
+    const int FirstKinds = 7, StagesPerKind = 5;
 
     /// <summary>With more, a level would last longer than three minutes.</summary>
     const int MostCustomers = 8;
@@ -49,7 +53,7 @@ static class KitchenMaker
             ID = stage,
             TargetPraise = line.Number("Needs"),
             ChallengeToolNumber = int.Parse(line["Group"].Replace("costs ", "")),
-            StartingLineNum = SteadyRows,
+            StartingLineNum = isHarvest ? HarvestSteadyRows : KitchenSteadyRows,
             StartingSpeed = isHarvest ? HarvestSpeed : KitchenSpeed,
             GrowthRate = isHarvest ? HarvestGrowth : KitchenGrowth,
             Rewards = line.Prize("Reward").Items,

@@ -109,20 +109,18 @@ public sealed class BeltView : Clip
             foreach (var (row, tile) in column.Index())
             {
                 var place = new Vector2((x - Belt.Width / 2) * Belt.RowHeight, bottomOnRiders + row * Belt.RowHeight);
-                if (views.TryGetValue(tile, out var view)) Settle(view, place.Y);
+                if (views.TryGetValue(tile, out var view)) Fall(view, place.Y);
                 else views[tile] = riders.Add(new KitchenTileItem(kind, tile, tapped) { Position = place, RestY = place.Y });
             }
         }
     }
 
-    /// <summary>It falls into a gap, or goes up to the rows that stay when the belt sinks.</summary>
-    static void Settle(KitchenTileItem view, float y)
+    static void Fall(KitchenTileItem view, float y)
     {
-        if (MathF.Abs(view.RestY - y) < 1) return;
+        if (view.RestY - y < 1) return;
         view.RestY = y;
         view.KillTweens();
-        if (view.Y < y) view.MoveYTo(y, KitchenPlay.SinkSeconds).SetEase(Ease.InOutSine);
-        else view.MoveYTo(y, (view.Y - y) / Belt.RowHeight * FallSeconds).SetEase(Ease.InCubic);
+        view.MoveYTo(y, (view.Y - y) / Belt.RowHeight * FallSeconds).SetEase(Ease.InCubic);
     }
 
     void Sink(float way)

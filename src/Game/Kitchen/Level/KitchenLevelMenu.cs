@@ -12,21 +12,17 @@ public abstract class KitchenLevelMenu : CenterForm, ICustomOnEscapeBtnClicked
     const string BannerRequest = "Kitchen";
     const float LossSeconds = 1;
 
-    /// <summary>No tip comes up under a tapping finger.</summary>
-    const float SecondsOfRest = 1.2f;
-
-    /// <summary>Over the guests, below their orders: there it hides nothing that one needs.</summary>
-    const float RushTipY = 490;
-
     /// <summary>Whoever goes on needs about as long to win.</summary>
     const int MinutesToWin = 2;
+
+    /// <summary>Over the guests, below their orders: there a tip hides nothing of the belt and the tray.</summary>
+    const float DangerTipY = 490;
 
     readonly KitchenManagerBase manager;
     readonly Node tableHolder, guideHolder;
     readonly CoinBarManager coinBar;
     readonly ResourceBar served;
     readonly CloseButton closeBtn;
-    float rested;
 
     protected KitchenLevelMenu(KitchenManagerBase manager)
     {
@@ -61,7 +57,8 @@ public abstract class KitchenLevelMenu : CenterForm, ICustomOnEscapeBtnClicked
         Play = manager.MakeLevel();
         Table = tableHolder.Add(new KitchenTable(Kind, Play, coinBar));
         Play.PhaseChanged += OnPhaseChanged;
-        Play.Taken += _ => rested = 0;
+        Play.WarningChanged += GuideToLine;
+        Play.Taken += _ => GuideToBar();
         Play.Counter.Leaving += (_, _) =>
         {
             ShowServed();
@@ -81,8 +78,6 @@ public abstract class KitchenLevelMenu : CenterForm, ICustomOnEscapeBtnClicked
         else Play.Hold(KitchenHold.Attention);
         Play.Advance(elapseSeconds);
         Table.Belt.Follow();
-        rested += elapseSeconds;
-        if (Play.IsRunning && rested >= SecondsOfRest) GuideToDanger();
         closeBtn.Interactable = Play.IsRunning;
     }
 
@@ -141,37 +136,28 @@ public abstract class KitchenLevelMenu : CenterForm, ICustomOnEscapeBtnClicked
         }
     }
 
-    void GuideToDanger()
+    void GuideToLine()
     {
-        if (Play.IsWarning && manager.Model.IsShowTopGuide)
-        {
-            manager.Model.IsShowTopGuide = false;
-            Guide(Kind.Term("GuideLine"), lit: null, RushTipY);
-        }
-        else if (Play.Bar.IsNearlyFull && manager.Model.IsShowChooseBarGuide)
-        {
-            manager.Model.IsShowChooseBarGuide = false;
-            Guide("Kitchen.GuideBar", lit: null, RushTipY);
-        }
+        if (!Play.IsWarning || Play.IsLost || !manager.Model.IsShowTopGuide) return;
+        manager.Model.IsShowTopGuide = false;
+        Guide(Kind.Term("GuideLine"), lit: null, DangerTipY);
+    }
+
+    void GuideToBar()
+    {
+        if (Play.Bar is not { IsNearlyFull: true, IsFull: false } || !manager.Model.IsShowChooseBarGuide) return;
+        manager.Model.IsShowChooseBarGuide = false;
+        Guide("Kitchen.GuideBar", lit: null, DangerTipY);
     }
 
     void Guide(string term, (float Y, Vector2 Size)? lit, float tipY)
     {
         Play.Hold(KitchenHold.Guide);
-        guideHolder.DestroyChildren();
-        guideHolder.Add(new LevelGuide(term, lit, tipY, touches =>
+        guideHolder.Add(new LevelGuide(term, lit, tipY, () =>
         {
             Play.Release(KitchenHold.Guide);
-            rested = 0;
             Kind.Vibrate(EVibatorType.VeryShort);
-            foreach (var place in touches) TakeFrom(place);
         }));
-    }
-
-    /// <summary>A touch that merely closed the tip doesn't lose the level.</summary>
-    void TakeFrom(Vector2 place)
-    {
-        if (Stage.Current.Input.HitTest(place) is KitchenTileItem { Tile: var tile } && !Play.Bar.OverflowsWith(tile)) Play.Tap(tile);
     }
 
     void OnCommonEvent(object? sender, GameEventArgs args)

@@ -18,7 +18,7 @@ public sealed class Belt
     /// <summary>Below this edge the bar's counter hides the belt; a new row lies wholly behind it.</summary>
     public const float Mouth = FirstBottom + RowHeight / 2;
 
-    const int FirstRows = 4, SteadyRowsPerFailure = 2;
+    const int FirstRows = 4;
     const float FirstTop = -140, FirstBottom = FirstTop - (FirstRows - 1) * RowHeight, TopSpeed = 40;
 
     readonly List<FoodTile>[] columns = [.. Enumerable.Range(0, Width).Select(_ => new List<FoodTile>())];
@@ -27,11 +27,9 @@ public sealed class Belt
     int steadyRows;
     float sinceRow;
 
-    /// <param name="failures">How often the level was given up: the rush begins later, for fewer kinds don't help a slow hand.</param>
-    public Belt(DTKitchenTaskDatas task, int failures, Func<List<int>> drawRow)
+    public Belt(DTKitchenTaskDatas task, Func<List<int>> drawRow)
     {
-        (this.drawRow, Speed, growth) = (drawRow, task.StartingSpeed, task.GrowthRate);
-        steadyRows = task.StartingLineNum + failures * SteadyRowsPerFailure;
+        (this.drawRow, Speed, growth, steadyRows) = (drawRow, task.StartingSpeed, task.GrowthRate, task.StartingLineNum);
         Bottom = FirstTop + RowHeight;
         for (var i = 0; i < FirstRows; i++) AddRow();
     }
@@ -76,21 +74,12 @@ public sealed class Belt
         return false;
     }
 
-    /// <summary>
-    /// Back to where it began: the upper rows stay, those below them go. What somebody waits for moves up from there into the gaps:
-    /// it is what the player has just paid for.
-    /// </summary>
-    internal bool Rewind(IReadOnlyList<int> wanted)
+    /// <summary>Back to where it began: the upper rows stay, those below them go.</summary>
+    internal bool Rewind()
     {
         if (Top <= FirstTop) return false;
         var (gone, way) = (Math.Max(Rows - FirstRows, 0), Top - FirstTop);
-        foreach (var column in columns)
-        {
-            var lower = Math.Min(gone, column.Count);
-            var spared = column.Take(lower).Where(tile => wanted.Contains(tile.Kind)).TakeLast(FirstRows - (column.Count - lower)).ToList();
-            column.RemoveRange(0, lower);
-            column.InsertRange(0, spared);
-        }
+        foreach (var column in columns) column.RemoveRange(0, Math.Min(gone, column.Count));
         Bottom += gone * RowHeight - way;
         sinceRow = 0;
         Changed?.Invoke(-gone);

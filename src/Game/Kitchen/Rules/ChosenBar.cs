@@ -17,9 +17,6 @@ public sealed class ChosenBar
 
     public bool IsNearlyFull => Held >= Slots - 1;
 
-    /// <summary>It would fill the last slot, and with that lose the level.</summary>
-    public bool OverflowsWith(FoodTile tile) => IsNearlyFull && HeldOf(tile.Kind) < SetSize - 1;
-
     public int HeldOf(int kind) => groups.TryGetValue(kind, out var group) ? group.Count % SetSize : 0;
 
     /// <summary>Answers the set that the tile completes, if it does.</summary>

@@ -28,9 +28,6 @@ public sealed class KitchenPlay
 
     const float CheckSeconds = 0.2f, HarvestDrop = 140;
 
-    /// <summary>Who has read a tip finds the way back before the belt moves.</summary>
-    const float SecondsAfterGuide = 1.5f;
-
     /// <summary>Frames don't add up to exactly a fifth of a second.</summary>
     const float Tolerance = 0.0001f;
 
@@ -46,7 +43,7 @@ public sealed class KitchenPlay
         var isHarvest = level is DTHarvestKitchenLevelDatas;
         Data = new(level, failures, random);
         Counter = new(Data, random, isHarvest);
-        Belt = new(task, failures, () => Data.DrawRow(Belt.Width, FoodsForNewRow));
+        Belt = new(task, () => Data.DrawRow(Belt.Width, FoodsForNewRow));
         moodPerSecond = isHarvest ? level.EmotionReduce * level.EmotionReduce : 0;
         Counter.Ordered += _ => Begin();
         if (isHarvest) Counter.Landed += DropForFullOrder;
@@ -91,11 +88,7 @@ public sealed class KitchenPlay
 
     public void Hold(KitchenHold reason) => Holds |= reason;
 
-    public void Release(KitchenHold reason)
-    {
-        if ((Holds & reason & KitchenHold.Guide) != 0) beltRest = SecondsAfterGuide;
-        Holds &= ~reason;
-    }
+    public void Release(KitchenHold reason) => Holds &= ~reason;
 
     public void Advance(float seconds)
     {
@@ -103,7 +96,7 @@ public sealed class KitchenPlay
         Counter.Advance(seconds);
         if (Phase != KitchenPhase.Won && Counter.Praise == Counter.Total) Enter(KitchenPhase.Won);
 
-        // a set that lands in a pause waits for its end, and with it the dish
+        // a dish that is ready in a pause waits for its end, and with it the guest; coins don't
         if (IsRunning || Phase == KitchenPhase.Ending) sets.Advance(seconds);
         if (!IsRunning) return;
         Counter.LoseMood(moodPerSecond * seconds);
@@ -115,7 +108,7 @@ public sealed class KitchenPlay
     public bool Tap(FoodTile tile)
     {
         if (!IsRunning || !Belt.Take(tile)) return false;
-        if (Bar.Add(tile) is { } set) sets.After(SlotSeconds, () => Merge(set));
+        if (Bar.Add(tile) is { } set) (tile.Kind == Data.CoinKind ? moves : sets).After(SlotSeconds, () => Merge(set));
         Taken?.Invoke(tile);
         if (Bar.IsFull) Enter(KitchenPhase.LostByBar);
         return true;
@@ -131,11 +124,12 @@ public sealed class KitchenPlay
     public void Continue()
     {
         if (!IsLost) return;
+        moves.Advance(SlotSeconds); // coins that have met are still paid
         sets.Clear();
         Bar.Clear();
         foreach (var customer in Counter.Customers) customer.Cheer();
         var top = Belt.Top;
-        if (Belt.Rewind(Counter.NeededFoods))
+        if (Belt.Rewind())
         {
             Sank?.Invoke(top - Belt.Top);
             Hold(KitchenHold.Rewinding);
