@@ -117,9 +117,12 @@ static class FoodPainters
         }
     }
 
+    /// <summary>The slots show through: the last free one is what it warns of.</summary>
     static void PaintBarWarning(SKCanvas canvas)
     {
         var bar = Around(0, 0, 940, 160);
+        for (var slot = 0; slot < ChosenBar.Slots; slot++)
+            canvas.ClipRoundRect(new(Around(BarView.SlotX(slot), 0, 110, 110), 36), SKClipOperation.Difference, antialias: true);
         canvas.BoxGlow(bar, 50, 16, Hex("FF1E3E"));
         canvas.Box(bar, 50, Hex("FF6A5E"), Hex("E01E3E"));
         canvas.BoxLine(bar, 50, 6, Hex("FFE4DC"));

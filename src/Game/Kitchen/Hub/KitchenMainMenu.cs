@@ -22,7 +22,7 @@ public sealed class KitchenMainMenu : KitchenHub
         [
             KitchenEffects.Air(Kind, SillY),
             host = new HostFigure(Kind) { Position = new(-250, SillY + 25) },
-            phone = new Sprite("Things[telephone-receiver]", 190, 190) { X = -410, Rotation = -30, Active = false },
+            phone = new Sprite("Things[telephone-receiver]", 170, 170) { X = -400, Rotation = -30, Active = false },
             new Sprite("KitchenCommon[Sill]") { Y = SillY },
         ],
         Praise, prizes = new Row { Position = new(350, -200), Spacing = 20 }, rail = new OrderRail(Manager.Tasks) { Y = -470 });
@@ -58,7 +58,7 @@ public sealed class KitchenMainMenu : KitchenHub
         {
             HubEntry.Win => ("good", Manager.IsStageDue ? $"Kitchen.NewTask{Random.Next(1, 3)}" : "Kitchen.WinOpen"),
             HubEntry.Loss => ("worry", "Kitchen.FailOpen"),
-            _ => (isCheerful ? "idle" : "help", UrgesToPlay ? Kind.Term("GuidePlay") : SmallTalk()),
+            _ => (isCheerful ? "idle" : "help", SmallTalk()),
         };
         host.Pose(pose);
         Speech.Greet(term, delay, GreetingSeconds, SmallTalk, () => GameManager.Sound.PlayAudio(isCheerful ? Laugh : Sigh));
@@ -69,13 +69,13 @@ public sealed class KitchenMainMenu : KitchenHub
     /// <summary>The phone rings, the orders pile up, and Hugo asks for a hand.</summary>
     protected override IEnumerator IntroduceHost()
     {
-        HasControls = Praise.Active = prizes.Active = false;
+        HasControls = false;
         Speech.Say("Kitchen.FirstEnter1");
         yield return Wait.Seconds(1.9f);
         host.Pose("help");
         yield return Wait.Seconds(0.5f);
         (phone.Active, phone.Y) = (true, SillY);
-        yield return phone.MoveYTo(150, 0.6f).SetEase(Ease.OutBack);
+        yield return phone.MoveYTo(290, 0.6f).SetEase(Ease.OutBack);
         phone.PunchRotation(14, 1.2f, swings: 12);
         yield return SayNext("Kitchen.FirstEnter2");
         yield return Wait.Seconds(2.8f);
@@ -85,20 +85,15 @@ public sealed class KitchenMainMenu : KitchenHub
 
         Speech.Hush();
         phone.ScaleTo(0, 0.3f).OnComplete(() => (phone.Active, phone.Scale) = (false, 1));
-        var home = Praise.Position;
-        (Praise.Active, Praise.Position, Praise.Scale) = (true, new(0, 250), 0.4f);
-        Praise.ScaleTo(1, 0.5f);
-        yield return Praise.JumpTo(home, 200, 0.5f);
-        prizes.Active = true;
+        yield return Praise.JumpTo(Praise.Position, 100, 0.5f);
         ShowStage(0);
         KitchenEffects.Fill(Praise);
         yield return Wait.Seconds(0.4f);
         HasControls = true;
     }
 
-    protected override IEnumerator PayStage(DTKitchenTaskDatas task)
+    protected override IEnumerator ShowPaid(DTKitchenTaskDatas task)
     {
-        Manager.PayStage();
         yield return Wait.Seconds(0.3f);
         prizes.DestroyChildren();
         yield return ShowRewards<RewardPanel>(RewardPanelType.DefaultRewardPanel);

@@ -55,7 +55,7 @@ public sealed class KitchenStageReward : Node
         foreach (var (i, item) in task.RewardsList.Index())
         {
             var along = i - (count - 1) / 2f;
-            rewards.Add(new PromptItemSlot(count == 1 ? 150 : 100) { Position = new(along * 56 - 6, along * -72) })
+            rewards.Add(new PromptItemSlot(count == 1 ? 150 : 100) { Position = new(along * -76 - 6, along * -80) })
                 .OnInit(item, task.RewardsNumList[i]);
         }
     }
