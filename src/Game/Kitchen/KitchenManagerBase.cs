@@ -21,9 +21,6 @@ public abstract partial class KitchenManagerBase(KitchenKind kind) : ActivityMan
 
     string AssetName => kind.Form(KitchenPage.Main);
 
-    /// <summary>Tickets that aren't spent now may never be.</summary>
-    public bool IsLastDay => CheckActivityHasStarted() && EndTime - Dates.Now < TimeSpan.FromDays(1);
-
     public bool CheckHaveAsset() => AssetUtils.IsHaveAsset(AssetName);
 
     public void DownloadAsset()
@@ -76,7 +73,7 @@ public abstract partial class KitchenManagerBase(KitchenKind kind) : ActivityMan
         if (Model.IsFirstStart)
         {
             Player.IsFirstShowEveryDay_Kitchen = false;
-            ShowOnMap(kind.Step, KitchenPage.Welcome);
+            ShowOnMap(kind.Step, KitchenPage.Welcome, () => Model.IsFirstStart = false);
         }
         else if (CheckActivityIsUnlock() && Dates.Now < EndTime && (HasNewsOfTickets() || Player.IsFirstShowEveryDay_Kitchen))
         {
@@ -84,15 +81,6 @@ public abstract partial class KitchenManagerBase(KitchenKind kind) : ActivityMan
             Player.IsFirstShowEveryDay_Kitchen = false;
             ShowOnMap(kind.Step, KitchenPage.Main);
         }
-    }
-
-    /// <summary>The time is up before the player's eyes: no entrance with tickets in it goes without a word.</summary>
-    public void SayGoodbye()
-    {
-        if (!CheckActivityIsUnlock() || !EndTime.HasPassed() || !MayEndNow()) return; // or the next arrival says it
-        EndActivity();
-        ShowOnMap(kind.Step, KitchenPage.End);
-        GameManager.Process.ExecuteProcess();
     }
 
     /// <summary>Whatever is still due is paid first, however the run came to end.</summary>
@@ -119,8 +107,8 @@ public abstract partial class KitchenManagerBase(KitchenKind kind) : ActivityMan
     /// <summary>Its entrance stands on the map, locked, though no run has begun.</summary>
     protected virtual bool IsPreviewed() => false;
 
-    protected void ShowOnMap(ProcessType step, KitchenPage page) =>
-        QueueNext(step, () => Show(step, kind.Form(page), endsStep: true));
+    protected void ShowOnMap(ProcessType step, KitchenPage page, Action? shown = null) =>
+        QueueNext(step, () => Show(step, kind.Form(page), shown: shown, endsStep: true));
 
     bool HasNewsOfTickets() => Tickets > Cost && ChallengeCount % kind.RemindsEvery == 0 && ChallengeCount != Model.ChallengeNum;
 }

@@ -18,7 +18,7 @@ public sealed class KitchenMishapTests : KitchenGame
         Press(Main, "Cook");
         Await(GetMore);
         SkipDays(17);
-        Assert.Equal((null, null, true), (Form(GetMore), Form(Main), Form(End) != null));
+        Assert.Equal((null, null, isHarvest), (Form(GetMore), Form(Main), Form(End) != null));
     }
 
     /// <summary>The first stage asks for one level's praise, the ninth for more.</summary>

@@ -38,6 +38,8 @@ public sealed class KitchenRunTests : KitchenGame
 
         Cook();
         Await(GameWin);
+        Driver.Advance(3);
+        Assert.Null(GameManager.Sound.CurrentBgMusicName);
         Assert.True(Driver.Shows("x 6"));
         Press(GameWin, "OK");
         Assert.Equal(1, SitThroughPayout());
@@ -75,6 +77,7 @@ public sealed class KitchenRunTests : KitchenGame
         Assert.Equal(KitchenHold.None, Level.Play.Holds);
         Press(GameContinue, "BuyContinue");
         Assert.Equal((100, 1800, 4), (Player.CoinNum, Manager.ContinuePrice, Level.Play.Belt.Rows));
+        Assert.Equal(Manager.Kind.Music, GameManager.Sound.CurrentBgMusicName);
         AssertBeltIsShownAsItIs();
 
         Press(GameContinue, nameof(KitchenGameContinueMenu));
@@ -82,6 +85,8 @@ public sealed class KitchenRunTests : KitchenGame
         Driver.AdvanceUntil(() => Level.Play.IsRunning);
         var lost = Level.Play;
         Press(GameContinue, "Quit");
+        Driver.Advance(3);
+        Assert.Null(GameManager.Sound.CurrentBgMusicName);
         Press(GameLose, "Cook");
         Driver.AdvanceUntil(() => Level.Play != lost && Form(GameLose) == null, 60);
         Assert.Equal((0, 1, 900), (Manager.Tickets, Model.FailedNum, Manager.ContinuePrice));
@@ -152,28 +157,37 @@ public sealed class KitchenRunTests : KitchenGame
         Driver.AdvanceUntil(() => Level.Play.IsRunning);
     }
 
-    /// <summary>A tap under the guide completes a set, or would lose the level and merely closes it.</summary>
+    /// <summary>Each holds the level at its moment, and the next touch does no more than close it.</summary>
     [Theory]
-    [InlineData(true, 4)]
-    [InlineData(false, 6)]
-    public void SixTilesInTheBarBringItsGuideOnceTheFingerRestsAndItEatsNoTap(bool isThird, int held)
+    [InlineData(false)]
+    [InlineData(true)]
+    public void EitherDangerBringsItsTipAtOnceAndTheBeltGoesOnWithTheNextTouch(bool isTray)
     {
         Begin(isHarvest: false);
-        Model.IsShowChooseBarGuide = true;
+        Model.IsShowChooseBarGuide = Model.IsShowTopGuide = true;
         EnterHub();
-        Press(Main, "Cook");
-        Driver.Advance(1);
+        StartLevel();
         var play = Level.Play;
-        var tiles = play.Belt.Columns.SelectMany(column => column).ToList();
-        foreach (var tile in tiles.Where(tile => play.Bar is { IsNearlyFull: false } bar && bar.HeldOf(tile.Kind) < 2)) play.Tap(tile);
-        Driver.Advance(0.7f);
-        Assert.Equal((6, KitchenHold.None), (play.Bar.Held, play.Holds));
-        Driver.Advance(0.6f);
-        var meant = play.Belt.Columns.SelectMany(column => column.Skip(1)).First(tile => play.Bar.HeldOf(tile.Kind) == 2 == isThird);
-        Driver.Tap(Level.Table.Belt.ViewOf(meant)!.CanvasPosition);
-        Assert.Equal((6, KitchenHold.Guide), (play.Bar.Held, play.Holds));
+        if (isTray)
+        {
+            var tiles = play.Belt.Columns.SelectMany(column => column).ToList();
+            foreach (var tile in tiles.Where(tile => play.Bar is { IsNearlyFull: false } bar && bar.HeldOf(tile.Kind) < 2)) play.Tap(tile);
+        }
+        else
+        {
+            Driver.AdvanceUntil(() => play.IsWarning, 60);
+        }
+        Assert.Equal(KitchenHold.Guide, play.Holds);
+
+        var (top, held) = (play.Belt.Top, play.Bar.Held);
+        var tileBelow = Level.Table.Belt.ViewOf(play.Belt.Columns[3][^1])!.CanvasPosition;
+        Driver.Tap(tileBelow);
         Driver.Advance(1);
-        Assert.Equal((held, true, false), (play.Bar.Held, play.IsRunning, Model.IsShowChooseBarGuide));
+        Assert.Equal((KitchenHold.Guide, top), (play.Holds, play.Belt.Top));
+        Driver.Tap(tileBelow);
+        Driver.Advance(0.2f);
+        Assert.True(play.IsRunning && play.Belt.Top > top && play.Bar.Held == held);
+        Assert.Equal((isTray, !isTray), (Model.IsShowTopGuide, Model.IsShowChooseBarGuide));
     }
 
     [Fact]
@@ -186,6 +200,41 @@ public sealed class KitchenRunTests : KitchenGame
         Driver.Escape();
         Arrive();
         Assert.True(IsMapFree);
+    }
+
+    [Fact]
+    public void WhoNeverGotInIsToldThatTheDinerHasClosed()
+    {
+        Begin(isHarvest: false);
+        Player.NowLevel = 20;
+        SkipDays(17);
+        Arrive();
+        Await(End);
+    }
+
+    [Fact]
+    public void ADishWithThreePrizesShowsAChestThatListsThem()
+    {
+        Begin(isHarvest: true);
+        EnterHub();
+        Press(Main, "Recipes");
+        var list = GameManager.UI.GetUIForm<HarvestKitchenRewardListMenu>()!;
+        Driver.Tap(list.Find("Dish3")!);
+        Driver.Advance(0.5f);
+        Assert.Equal(3, list.Find<ItemPromptBox>()!.Descendants().Count(node => node is PromptItemSlot { ActiveInTree: true }));
+        Driver.Advance(2);
+        Assert.False(list.Find<ItemPromptBox>()!.Active);
+    }
+
+    [Fact]
+    public void BehindAPrizeStandsThePriceThatWillHold()
+    {
+        Begin(isHarvest: false);
+        Manager.ActivityLevelWin(Manager.Tasks[0].TargetPraise);
+        EnterHub();
+        Assert.True(Driver.Shows($"-{Manager.Tasks[0].ChallengeToolNumber}"));
+        Driver.AdvanceUntil(() => RewardManager.Instance.IsShowing);
+        Assert.True(Driver.Shows($"-{Manager.Tasks[1].ChallengeToolNumber}"));
     }
 
     [Fact]
@@ -298,7 +347,6 @@ public sealed class KitchenRunTests : KitchenGame
         Begin(isHarvest, tickets: -1);
         Player.IsFirstShowEveryDay_Kitchen = true;
         Arrive();
-        Assert.True(Says(Main, "Kitchen.GetMore"));
         Press(Main, "Cook");
         Press(GetMore, "PlayLevel");
         Assert.NotNull(GameManager.UI.GetUIForm<LevelPlayMenu>()!.Find<LevelTag>());
@@ -365,17 +413,30 @@ public sealed class KitchenRunTests : KitchenGame
         Assert.True(IsMapFree);
     }
 
+    /// <summary>Only its clock goes. A tap still pays what is due; then the harvest ends at once, and the diner at the next arrival.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void AKitchenThatClosesBeforeThePlayersEyesSaysGoodbyeAtOnceAndOnce(bool isHarvest)
+    public void AKitchenWhoseTimeRunsOutOnTheMapKeepsItsButtonAndSaysGoodbyeOnce(bool isHarvest)
     {
         Begin(isHarvest, tickets: 5);
         Model.PraiseNum = Manager.Tasks[0].TargetPraise;
         var coins = Player.CoinNum;
         Driver.Stage.Clock.Skip(Manager.EndTime - Dates.Now);
-        Press(End, "OK");
+        Driver.Advance(2);
+        var entrance = isHarvest ? Entrance<HarvestKitchenEntrance>() : (KitchenEntranceBase)Entrance<KitchenEntrance>();
+        Assert.Equal((true, true, false), (IsMapFree, entrance.Active, entrance.Find<ClockBar>()!.Active));
+
+        EnterHub();
+        Driver.AdvanceUntil(() => RewardManager.Instance.IsShowing, 5);
         Collect();
+        Driver.AdvanceUntil(() => Form(Main) == null, 5);
+        if (!isHarvest)
+        {
+            Assert.True(IsMapFree && !entrance.Active);
+            Arrive();
+        }
+        Press(End, "OK");
         Driver.AdvanceUntil(() => IsMapFree);
         Assert.True(Player.CoinNum > coins);
         Arrive();

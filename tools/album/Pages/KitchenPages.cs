@@ -36,6 +36,8 @@ public sealed class KitchenPages : AlbumPages
         {
             Open(driver, () => HarvestKitchenManager.Instance, KitchenPage.Main);
             driver.Tap("Recipes");
+            driver.Advance(0.5f);
+            driver.Tap("Dish9");
         }),
         new("kitchen-harvest-key", driver =>
         {
@@ -84,8 +86,6 @@ public sealed class KitchenPages : AlbumPages
             }
             driver.AdvanceUntil(() => !kitchen().Model.IsShowChooseBarGuide);
         }) { Seconds = 1.5f },
-        new($"{name}-last-day", driver =>
-            Open(driver, kitchen, KitchenPage.Main, model => model.EndTime = driver.Stage.Clock.Now.AddHours(20))) { Seconds = 1 },
         new($"{name}-rush", driver =>
         {
             var level = Cook(driver, kitchen, play => play.Counter.Customers.Count == 3);

@@ -90,17 +90,16 @@ public sealed class HarvestKitchenMainMenu : KitchenHub
         {
             HubEntry.Win => Manager.IsStageDue ? "HarvestKitchen.DialogUnlockNewDish" : "HarvestKitchen.DialogWin",
             HubEntry.Loss => "HarvestKitchen.DialogLose",
-            _ => UrgesToPlay ? Kind.Term("GuidePlay") : SmallTalk(),
+            _ => SmallTalk(),
         };
         Speech.Greet(term, delay, GreetingSeconds, SmallTalk);
 
         static string SmallTalk() => $"HarvestKitchen.Dialog{Random.Next(1, 5)}";
     }
 
-    protected override IEnumerator PayStage(DTKitchenTaskDatas task)
+    protected override IEnumerator ShowPaid(DTKitchenTaskDatas task)
     {
         promptBox.HidePromptBox();
-        Manager.PayStage();
         yield return Wait.Seconds(0.4f);
         var leaping = Air.Add(new Sprite(dish.Key, DishSize, DishSize));
         (leaping.CanvasPosition, dish.Scale) = (dish.CanvasPosition, 0);

@@ -76,9 +76,6 @@ public abstract class KitchenHub : KitchenPopup, IItemFlyReceiver
 
     protected static Rng Random => Stage.Current.Random;
 
-    /// <summary>Tonight the tickets are gone, and the host says so before anything else.</summary>
-    protected bool UrgesToPlay => Manager is { IsLastDay: true, CanOpenGame: true };
-
     /// <summary>No show runs, and no other page lies over it.</summary>
     bool IsAtRest => Interactable && HasControls && UIGroup?.CurrentUIForm == this && !RewardManager.Instance.IsShowing;
 
@@ -175,8 +172,8 @@ public abstract class KitchenHub : KitchenPopup, IItemFlyReceiver
         yield return Wait.Seconds(0.2f);
     }
 
-    /// <summary>Pays the stage whose bar is full, and shows that.</summary>
-    protected abstract IEnumerator PayStage(DTKitchenTaskDatas task);
+    /// <summary>Shows what a stage has paid, and the next one.</summary>
+    protected abstract IEnumerator ShowPaid(DTKitchenTaskDatas task);
 
     /// <summary>Pays whatever else has become due.</summary>
     protected virtual IEnumerator PayPrizes()
@@ -224,7 +221,9 @@ public abstract class KitchenHub : KitchenPopup, IItemFlyReceiver
             if (!Manager.IsStageDue) yield break;
             Praise.Celebrate();
             Kind.Vibrate(EVibatorType.Medium);
-            yield return PayStage(task);
+            Manager.PayStage();
+            if (Manager.GetCurrentTaskDatas() != null) ShowTickets(); // behind the prize stands the price that will hold
+            yield return ShowPaid(task);
             Manager.Tell(CommonEventType.KitchenInfoChanged);
         }
     }
@@ -232,7 +231,7 @@ public abstract class KitchenHub : KitchenPopup, IItemFlyReceiver
     void ShowTickets()
     {
         tickets.Refresh();
-        playButton.Show(Manager.Cost, Manager.Tickets, Manager.CanOpenGame);
+        playButton.Show(Manager.Cost, Manager.CanOpenGame);
     }
 
     void StartLevel()

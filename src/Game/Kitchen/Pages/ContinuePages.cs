@@ -170,6 +170,7 @@ public abstract class ContinuePage : KitchenPopup
     void Leave(CommonEventType news)
     {
         HideSelf();
+        GameManager.Sound.PlayMusic(Kind.Music); // whoever goes on needn't wait for it
         Manager.Tell(news);
     }
 

@@ -18,15 +18,15 @@ public abstract class KitchenEntranceBase : EntranceUIForm
 
     public override void OnButtonClick()
     {
-        var isKnown = manager.CheckActivityIsUnlock() && !manager.Model.IsFirstStart;
-        if (IsOnMap) GameManager.UI.ShowUIForm(manager.Kind.Form(isKnown ? KitchenPage.Main : KitchenPage.Welcome));
+        if (manager.CheckActivityIsUnlock()) GameManager.UI.ShowUIForm(manager.Kind.Form(KitchenPage.Main));
+        else if (IsOnMap) GameManager.UI.ShowUIForm(manager.Kind.Form(KitchenPage.Welcome));
     }
 
     public override void Refresh()
     {
         Active = IsOnMap;
         if (!Active) return;
-        ShowTime(manager.EndTime, OnCountdownOver, isDeadline: true);
+        ShowTime(manager.EndTime, () => Timer.Active = false, isDeadline: true);
         if (manager.CheckActivityIsUnlock())
         {
             OnUnlocked();
@@ -44,12 +44,6 @@ public abstract class KitchenEntranceBase : EntranceUIForm
         var tickets = manager.WonTickets;
         manager.WonTickets = 0;
         if (Active) FlyTokens(manager.Kind.TicketPicture, tickets, started: null, landed: Refresh);
-    }
-
-    void OnCountdownOver()
-    {
-        Active = false;
-        MapSteps.OnceMapIsFree(manager.SayGoodbye);
     }
 }
 

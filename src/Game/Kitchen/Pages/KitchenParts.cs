@@ -1,15 +1,14 @@
 namespace Velmora.Game.Kitchen;
 
-/// <summary>The button that starts a level, with the tickets that it takes. Where they don't suffice it leads to more.</summary>
+/// <summary>The button that starts a level, with the tickets that it takes: in red where the player has fewer.</summary>
 public sealed class TicketButton : CandyButton
 {
-    readonly string deed;
     readonly RichTextLocalize label;
     readonly RichText cost;
 
     public TicketButton(KitchenKind kind, string deed, float width = 600) : base(width, 190)
     {
-        (Name, this.deed, IsFinal) = ("Cook", deed, true);
+        (Name, IsFinal) = ("Cook", true);
         Face.Stitched = true;
         Add(new Node
         {
@@ -23,11 +22,11 @@ public sealed class TicketButton : CandyButton
         });
     }
 
-    public void Show(int tickets, int owned, bool suffices)
+    public void Show(int tickets, bool suffices)
     {
         Skin = suffices ? Skin.Green : Skin.Blue;
-        (label.Term, label.Look) = (suffices ? deed : "Kitchen.GetMore", Skin.Text);
-        (cost.Text, cost.Look) = (suffices ? $"-{tickets}" : $"{owned}/{tickets}", suffices ? Skin.Text : Skin.Red.Text);
+        label.Look = Skin.Text;
+        (cost.Text, cost.Look) = ($"-{tickets}", suffices ? Skin.Text : Skin.Red.Text);
     }
 }
 

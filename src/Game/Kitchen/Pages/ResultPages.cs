@@ -5,8 +5,6 @@ namespace Velmora.Game.Kitchen;
 /// <summary>After a level, won or lost: another one for tickets or for an advert, or back to the hub.</summary>
 public abstract class ResultPage : KitchenPopup
 {
-    const float FanfareSeconds = 1.8f;
-
     readonly HubEntry entry;
 
     protected ResultPage(KitchenManagerBase manager, HubEntry entry, string deed, string placement) : base(manager)
@@ -25,11 +23,10 @@ public abstract class ResultPage : KitchenPopup
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         Manager.HubEntry = entry;
-        Again.Show(Manager.Cost, Manager.Tickets, suffices: true);
+        Again.Show(Manager.Cost, suffices: true);
         Again.Active = OffersAnother && Manager.CanOpenGame;
         Advert.Active = OffersAnother && !Again.Active && Manager.OffersAdvert();
         GameManager.Sound.StopMusic(0);
-        GameManager.Sound.PlayMusicLater(Kind.Music, FanfareSeconds);
         base.OnInit(group, completeAction, userData);
     }
 
@@ -85,7 +82,7 @@ public abstract class WinPage : ResultPage
             ],
         });
         okButton = new CandyButton(400, 190, Skin.Blue, "Common.OK") { Name = "OK", Y = ButtonY, Clicked = OnClose };
-        Again.Position = Advert.Position = new(226, ButtonY);
+        Again.Position = Advert.Position = new(240, ButtonY);
         Children = [new Backdrop(), window, okButton, Again, Advert, new TicketBar(manager)];
     }
 
@@ -96,7 +93,7 @@ public abstract class WinPage : ResultPage
     {
         base.OnInit(group, completeAction, userData);
         praiseNumText.Text = $"x {Manager.Model.PraiseNum - Manager.Model.OldPraiseNum}";
-        (okButton.X, okButton.Skin) = Again.Active || Advert.Active ? (-286, Skin.Blue) : (0, Skin.Green);
+        (okButton.X, okButton.Skin) = Again.Active || Advert.Active ? (-266, Skin.Blue) : (0, Skin.Green);
         GameManager.Sound.PlayUISound(nameof(SoundType.SFX_Kitchen_Match_Level_Success));
         Kind.Vibrate(EVibatorType.VeryShort);
         praise.Scale = 0;
@@ -110,8 +107,10 @@ public abstract class WinPage : ResultPage
 /// <summary>Its user data is the level, lost or left.</summary>
 public abstract class LosePage : ResultPage
 {
+    const float SecondsBeforeLeaving = 0.5f;
+
     readonly PopupWindow window;
-    readonly RichTextLocalize words;
+    readonly RichTextLocalize words, tapToContinue;
 
     protected LosePage(KitchenManagerBase manager) : base(manager, HubEntry.Loss, "Common.Retry", "KitchenGameRetryLevel")
     {
@@ -123,7 +122,7 @@ public abstract class LosePage : ResultPage
         Children =
         [
             new Backdrop { Name = "ToHub", Clicked = OnClose }, window, Again, Advert,
-            new RichTextLocalize("Common.Tap to continue", TextLooks.Gold, 54) { Y = -430, Size = new(900, 80) },
+            tapToContinue = new RichTextLocalize("Common.Tap to continue", TextLooks.Gold, 54) { Y = -430, Size = new(900, 80) },
             new TicketBar(manager),
         ];
     }
@@ -136,6 +135,13 @@ public abstract class LosePage : ResultPage
         window.Ribbon!.Text = isLeft ? Kind.Term("Title") : "Level.Failed";
         words.Term = isLeft ? "Kitchen.Left" : isTrayFull ? "Kitchen.GuideTray" : Kind.Term("GuideLine");
         GameManager.Sound.PlayUISound(nameof(SoundType.SFX_Kitchen_Match_Level_Failed));
+        tapToContinue.Active = false;
+        Tween.Delay(SecondsBeforeLeaving, () => tapToContinue.Active = true, this);
+    }
+
+    public override void OnClose()
+    {
+        if (tapToContinue.Active) base.OnClose();
     }
 
     protected override void RecordAnother(bool isPaid)

@@ -29,7 +29,6 @@ public abstract class WelcomePage : KitchenPopup
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
-        Manager.Model.IsFirstStart = false;
         greenButton.Active = Manager.CheckActivityIsUnlock();
         greyButton.Active = !greenButton.Active;
         clockBar.CountdownOver = OnClose;
