@@ -20,7 +20,7 @@ public sealed class BalloonRiseStartMenu : PostcardPopup
         lifeIcon = window.Add(new Sprite("TotalItemAtlas[InfiniteLife]", 160, 160)
         {
             Position = new(275, -390), Rotation = -10,
-            Children = [new RichText(Skin.Red.Text, 52, GiftText) { Position = new(-24, -92) }],
+            Children = [new RichText(Skin.Red.Text, 52, GiftText) { Position = new(-6, -58) }],
         });
     }
 

@@ -6,8 +6,9 @@ namespace Velmora.Game.BalloonRace;
 public sealed class LevelBanner_BalloonRise : LevelBannerBase
 {
     const int GiftMinutes = BalloonRiseActivityManager.GiftMinutes;
+    const float TitleY = 130;
 
-    readonly RichTextLocalize title = new("Level.Balloon stage", Skin.Blue.Text, 46) { Y = 122, Size = new(560, 60) };
+    readonly RichTextLocalize title = new("Level.Balloon stage", Skin.Blue.Text, 46) { Y = TitleY + 3, Size = new(560, 60) };
     readonly Node content = new();
     readonly Action? started;
     (int Stage, bool HasGift) invitation;
@@ -16,7 +17,7 @@ public sealed class LevelBanner_BalloonRise : LevelBannerBase
     public LevelBanner_BalloonRise(Action? started = null) : base(Skin.Blue)
     {
         this.started = started;
-        Children = [new Ribbon(620, 76, Skin.Blue) { Y = 122, Tail = 40 }, title, content];
+        Children = [new Ribbon(620, 92, Skin.Blue) { Y = TitleY, Tail = 40 }, title, content];
         if (Race.IsStageRunning) ShowStandings();
         else ShowStart();
     }

@@ -44,7 +44,8 @@ public sealed class BalloonRiseRobotPlayer : BalloonRisePlayerBase
     {
         SerialNumber = "robot";
         Name = name;
-        Avatar = Chance.Next(AvatarCount);
+        do Avatar = Chance.Next(AvatarCount);
+        while (Avatar == GameManager.PlayerData.HeadPortrait);
         UpdateTime = SaveTime = Stage.Current.Clock.Now;
         RealScore = RecordScore = 0;
         RobotGrade = GetRandomGrade();
