@@ -1,11 +1,15 @@
 namespace Velmora.Game.League;
 
-/// <summary>The group, from the best down. While the player's row is out of sight, a copy of it is pinned to that edge.</summary>
+/// <summary>
+/// The group, from the best down to the button at the lower edge: a taller screen shows more rows. While the player's row is out of
+/// sight, a copy of it is pinned to that edge.
+/// </summary>
 public sealed class LeagueList : Node
 {
-    const float Frame = 26, Offstage = 1100, SecondsBetweenRows = 0.1f;
+    const float Top = 180, AboveEdge = 210, Breadth = 1030, Frame = 26, Offstage = 1100, SecondsBetweenRows = 0.1f;
     const int RowsHeard = 5;
 
+    readonly Plaque? plaque;
     readonly ScrollArea scrollArea;
     readonly PersonRankPanelManager myRankPanel;
     readonly ItemPromptBox promptBox;
@@ -13,16 +17,13 @@ public sealed class LeagueList : Node
     ScrollColumn? myScrollColumn;
     int ownIndex;
 
-    public LeagueList(float height)
+    public LeagueList()
     {
-        Size = new(1030, height);
+        Stretch = true;
         Children =
         [
-            new Plaque(Width, Height) { Radius = 60 },
-            scrollArea = new ScrollArea
-            {
-                Size = new(Width - 16, Height - 2 * Frame), Radius = 36, ContentPaddingTop = 6, ContentPaddingBottom = 6,
-            },
+            plaque = new Plaque(Breadth, 0) { Radius = 60 },
+            scrollArea = new ScrollArea { Radius = 36, ContentPaddingTop = 6, ContentPaddingBottom = 6 },
             promptBox = new ItemPromptBox { CenterOffset = 30 },
             textPromptBox = new TextPromptBox { CenterOffset = 10 },
         ];
@@ -84,6 +85,15 @@ public sealed class LeagueList : Node
     {
         GameManager.Event.Unsubscribe(CommonEventArgs.EventId, OnCommonEvent);
         Stage.Current.Input.AnyPress -= HidePrompts;
+    }
+
+    protected override void OnResized()
+    {
+        if (plaque == null) return; // the first size comes before the children
+        var height = Top + Height / 2 - AboveEdge;
+        plaque.Y = scrollArea.Y = Top - height / 2;
+        plaque.Height = height;
+        scrollArea.Size = new(Breadth - 16, height - 2 * Frame);
     }
 
     protected override void OnUpdate()

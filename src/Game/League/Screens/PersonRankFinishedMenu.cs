@@ -17,8 +17,8 @@ public sealed class PersonRankFinishedMenu : LeagueHall
         nowRank = new LeagueMedal { Position = new(Aside, MedalY) },
         arrow = new Sprite("LeaderBoard[Up]", 120, 120),
         new Plaque(900, 150) { Y = 270, Children = [describeText = new RichTextLocalize("", TextLooks.Gold, 48) { Size = new(820, 120) }] },
-        new CandyButton(520, 160, Skin.Green, "Common.Claim") { Name = "Claim", Y = -850, Clicked = Close },
-        list = new LeagueList(930) { Y = -285 },
+        new CandyButton(520, 160, Skin.Green, "Common.Claim") { Name = "Claim", Anchor = Anchors.Bottom, Y = 110, Clicked = Close },
+        list = new LeagueList(),
     ]);
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
@@ -70,18 +70,18 @@ public sealed class PersonRankFinishedMenu : LeagueHall
             .CallAt(0.8f, () => RewardEffects.Fountain(Content, nowRank.Position));
     }
 
-    /// <summary>A league's shield over its name.</summary>
+    /// <summary>A league's shield, with its name on a ribbon.</summary>
     sealed class LeagueMedal : Node
     {
         readonly Sprite shield;
-        readonly RichTextLocalize name;
+        readonly Ribbon name;
 
         public LeagueMedal() => Children =
             [
                 shield = new Sprite(Metal.Bronze.Medal) { Y = 30, Scale = 1.2f },
-                name = new RichTextLocalize("", TextLook.White, 84) { Y = -190, Size = new(460, 110) },
+                name = new Ribbon(350, 96) { Y = -158, Tail = 24 },
             ];
 
-        public void Show(Metal metal) => (shield.Key, name.Term, name.Look) = (metal.Medal, metal.Term, metal.Skin.Text);
+        public void Show(Metal metal) => (shield.Key, name.Text, name.Skin) = (metal.Medal, metal.Term, metal.Skin);
     }
 }

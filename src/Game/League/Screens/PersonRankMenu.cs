@@ -19,14 +19,15 @@ public sealed class PersonRankMenu : LeagueHall
         new PersonRankDoublePanelManager { Y = 250 },
         buttons = new Node
         {
+            Stretch = true,
             Children =
             [
-                playButton = new CandyButton(520, 160, Skin.Green, "Common.Play") { Name = "Play", Y = -850, Clicked = Play },
+                playButton = new CandyButton(520, 160, Skin.Green, "Common.Play") { Name = "Play", Anchor = Anchors.Bottom, Y = 110, Clicked = Play },
                 MakeRulesButton(nameof(PersonRankRules)),
                 MakeCloseButton(),
             ],
         },
-        list = new LeagueList(930) { Y = -285 },
+        list = new LeagueList(),
         noInternetPanel = new RichTextLocalize("PersonRank.Please check your internet connection", Skin.Violet.Text, 60)
         {
             Y = -285, Size = new(800, 300),
