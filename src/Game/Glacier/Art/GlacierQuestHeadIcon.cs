@@ -41,7 +41,10 @@ sealed class GlacierQuestHeadIcon : Puppet
     {
         Stop();
         Freeze();
-        var aboveWater = Add(new Clip { Size = new(260, 300), Pivot = Anchors.Bottom });
+        var water = Add(new Sprite("Glacier[Ripple]") { Y = 14, Scale = 0.5f });
+        water.ScaleTo(1, 0.4f).SetEase(Ease.OutQuad);
+        water.FadeTo(0, 0.8f).SetDelay(2.6f);
+        var aboveWater = Add(new Clip { Size = new(280, 300), Radius = 140, Pivot = Anchors.Bottom });
         figure.SetParent(aboveWater);
         Add(new ParticleEffect(IceEffects.Splash));
         var afloat = figure.Y;

@@ -34,6 +34,13 @@ static class IceFloeArt
                 Floe(canvas, x, y, width);
         });
         Pictures.Add("Glacier[Cube]", 130, 156, Cube, margin: 8);
+        Pictures.Add("Glacier[Ripple]", 220, 76, canvas =>
+        {
+            canvas.Oval(0, 0, 104, 34, Hex("9FE8FF", 60));
+            canvas.OvalLine(0, 0, 104, 34, 3, White.WithAlpha(120));
+            canvas.Oval(0, 4, 82, 25, Hex("0E4E9E", 120));
+            canvas.OvalLine(0, 4, 82, 25, 5, White.WithAlpha(210));
+        }, margin: 10);
         Pictures.Add("Glacier[Gold]", 360, 260, Gold, margin: 70);
         Pictures.Add("Glacier[Entrance]", 190, 190, canvas =>
         {
