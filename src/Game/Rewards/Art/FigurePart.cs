@@ -46,11 +46,14 @@ public sealed class FigurePart : Painted
         paint(canvas);
     }
 
+    /// <summary>They fade in above the glow from which they come: not every figure hides where they begin.</summary>
     static void Beams(SKCanvas canvas)
     {
         using var light = new SKPaint { IsAntialias = true };
         SKColor[] colors = [Palette.Hex("FFF9D8", 240), Palette.Hex("FFD860", 110), Palette.Hex("FFD860", 0)];
-        light.Shader = SKShader.CreateRadialGradient(new(0, 0), 500, colors, SKShaderTileMode.Clamp);
+        using var fall = SKShader.CreateRadialGradient(new(0, 0), 500, colors, SKShaderTileMode.Clamp);
+        using var foot = SKShader.CreateLinearGradient(new(0, 10), new(0, -130), [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp);
+        light.Shader = SKShader.CreateCompose(fall, foot, SKBlendMode.DstIn);
         for (var beam = -3; beam <= 3; beam++)
         {
             var (middle, half) = (-90 + beam * 15f, beam % 2 == 0 ? 5.5f : 3);
