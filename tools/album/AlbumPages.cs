@@ -27,6 +27,16 @@ public abstract class AlbumPages
         PlayerBehaviorModel.Instance.RecordHelpFirstGuide();
     }
 
+    protected static void Await(StageDriver driver, Func<bool> isTheDay)
+    {
+        while (!isTheDay()) driver.Stage.Clock.Skip(TimeSpan.FromDays(1));
+        driver.Advance(2);
+    }
+
+    /// <summary>On to a day of the balloon race.</summary>
+    protected static void AwaitRace(StageDriver driver) =>
+        Await(driver, () => GameManager.DataTable.Get<DTBalloonRiseScheduleData>().GetNowActiveActivityEndTime().IsSet());
+
     /// <summary>For a page that shows words without starting the game.</summary>
     protected static void LoadTexts(StageDriver driver)
     {

@@ -17,10 +17,10 @@ public sealed class LevelFlowPages : AlbumPages
         new("flow-menu-unlock", driver => Menu(driver, 10)) { Seconds = 2 },
         new("flow-menu-hard", driver => Menu(driver, 30)),
         new("flow-menu-superhard", driver => Menu(driver, 60, Merge(MergeTheme.Cinderella) + Dig)),
-        new("flow-menu-race-start", driver => Menu(driver, 52, Race)),
+        new("flow-menu-race-start", driver => Menu(driver, 52, AwaitRace)),
         new("flow-menu-race", driver =>
         {
-            Menu(driver, 52, Race);
+            Menu(driver, 52, AwaitRace);
             driver.Advance(1);
             driver.Tap("StartRace");
         }),
@@ -194,8 +194,6 @@ public sealed class LevelFlowPages : AlbumPages
         ClimbBeanstalkModel.Instance.CurrentWinStreak = 3;
     }
 
-    static void Race(StageDriver driver) => Await(driver, () => driver.Stage.Clock.Now.DayOfWeek == DayOfWeek.Tuesday);
-
     /// <summary>The glacier opens with a game that is started on one of its days.</summary>
     static void SkipToThursday(StageDriver driver) => Await(driver, () => driver.Stage.Clock.Now.DayOfWeek == DayOfWeek.Thursday);
 
@@ -208,10 +206,4 @@ public sealed class LevelFlowPages : AlbumPages
 
     static void AwaitTurnOf(StageDriver driver, int activity) =>
         Await(driver, () => GameManager.Activity.ScheduleDatas.CheckIsInSchedule(activity, 0) != null);
-
-    static void Await(StageDriver driver, Func<bool> isTheDay)
-    {
-        while (!isTheDay()) driver.Stage.Clock.Skip(TimeSpan.FromDays(1));
-        driver.Advance(2);
-    }
 }

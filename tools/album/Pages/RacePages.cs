@@ -10,8 +10,8 @@ public sealed class RacePages : AlbumPages
 {
     public override IEnumerable<Page> Pages =>
     [
-        new("balloon-start", driver => Open(driver, DayOfWeek.Saturday, nameof(BalloonRiseStartMenu))),
-        new("balloon-rules", driver => Open(driver, DayOfWeek.Saturday, nameof(BalloonRiseRules))) { Seconds = 1.6f },
+        new("balloon-start", driver => OpenRace(driver, nameof(BalloonRiseStartMenu))),
+        new("balloon-rules", driver => OpenRace(driver, nameof(BalloonRiseRules))) { Seconds = 1.6f },
         new("balloon-banner", driver => Race(driver, wins: 2, form: nameof(LevelPlayMenu))),
         new("balloon-warning", driver =>
         {
@@ -31,10 +31,10 @@ public sealed class RacePages : AlbumPages
         new("glacier-map", driver => Climb(driver, wins: 3, form: null)),
         new("glacier-locked", driver =>
         {
-            Arrive(driver, DayOfWeek.Thursday, level: 45);
+            ArriveAtGlacier(driver, level: 45);
             driver.Tap(MapTopPanelManager.Current!.Entrance<GlacierQuestEntrance>()!.EntranceBtn);
         }) { Seconds = 0.6f },
-        new("glacier-start", driver => Open(driver, DayOfWeek.Thursday, nameof(GlacierQuestStartMenu))),
+        new("glacier-start", driver => OpenGlacier(driver, nameof(GlacierQuestStartMenu))),
         new("glacier-pause", driver => Climb(driver, wins: 1, falls: true, form: nameof(GlacierQuestStartMenu))),
         new("glacier-search", driver => Climb(driver, wins: 0, form: nameof(GlacierQuestTeamMenu))) { Seconds = 3.5f },
         new("glacier-guide", driver => Climb(driver, wins: 0)) { Seconds = 1.6f },
@@ -42,7 +42,7 @@ public sealed class RacePages : AlbumPages
         new("glacier-fall", driver => Climb(driver, wins: 4, falls: true)) { Seconds = 2.7f },
         new("glacier-top", driver => Climb(driver, wins: 7)) { Seconds = 3 },
         new("glacier-prize", driver => Climb(driver, wins: 7, form: nameof(GlacierQuestRewardSet))) { Seconds = 3 },
-        new("glacier-rules", driver => Open(driver, DayOfWeek.Thursday, nameof(GlacierQuestPlayGuideMenu))) { Seconds = 1.6f },
+        new("glacier-rules", driver => OpenGlacier(driver, nameof(GlacierQuestPlayGuideMenu))) { Seconds = 1.6f },
         new("glacier-warning", driver =>
         {
             Climb(driver, wins: 3, form: null);
@@ -50,26 +50,45 @@ public sealed class RacePages : AlbumPages
         }),
     ];
 
-    static void Arrive(StageDriver driver, DayOfWeek day, int level = 52)
+    /// <summary>It opens with a game that is started on one of its days.</summary>
+    static void ArriveAtGlacier(StageDriver driver, int level = 52)
     {
         var clock = driver.Stage.Clock;
-        clock.Skip(TimeSpan.FromDays((day - clock.Now.DayOfWeek + 7) % 7));
+        clock.Skip(TimeSpan.FromDays((DayOfWeek.Thursday - clock.Now.DayOfWeek + 7) % 7));
         GameManager.PlayerData.NowLevel = 10;
         ReachMap(driver);
+        GoOn(driver, level);
+    }
+
+    static void ArriveAtRace(StageDriver driver)
+    {
+        ReachMap(driver);
+        AwaitRace(driver);
+        GoOn(driver, level: 52);
+    }
+
+    static void GoOn(StageDriver driver, int level)
+    {
         GameManager.PlayerData.NowLevel = level;
         GameManager.UI.RefreshUIByFirebaseLogin();
         driver.Advance(1);
     }
 
-    static void Open(StageDriver driver, DayOfWeek day, string form)
+    static void OpenGlacier(StageDriver driver, string form)
     {
-        Arrive(driver, day);
+        ArriveAtGlacier(driver);
+        GameManager.UI.ShowUIForm(form);
+    }
+
+    static void OpenRace(StageDriver driver, string form)
+    {
+        ArriveAtRace(driver);
         GameManager.UI.ShowUIForm(form);
     }
 
     static void Race(StageDriver driver, int wins, bool rivalWins = false, string? form = nameof(BalloonRiseMainMenu))
     {
-        Arrive(driver, DayOfWeek.Saturday);
+        ArriveAtRace(driver);
         var model = BalloonRiseModel.Instance;
         model.Data.stage = 2;
         model.InitStage();
@@ -81,7 +100,7 @@ public sealed class RacePages : AlbumPages
 
     static void Climb(StageDriver driver, int wins, bool falls = false, string? form = nameof(GlacierQuestMenu))
     {
-        Arrive(driver, DayOfWeek.Thursday);
+        ArriveAtGlacier(driver);
         var quest = GlacierQuestTaskManager.Instance;
         quest.StartRun();
         GlacierQuestModel.Instance.IsShowGuide = wins == 0;
