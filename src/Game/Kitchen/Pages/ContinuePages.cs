@@ -19,7 +19,7 @@ public abstract class ContinuePage : KitchenPopup
     readonly Backdrop backdrop;
     readonly PopupWindow window;
     readonly OwnedCoins coins;
-    readonly RichText served;
+    readonly ResourceBar served;
     readonly RichTextLocalize reason, tip;
     readonly PriceButton buyBtn;
     readonly AdvertButton watchAdsBtn;
@@ -31,22 +31,15 @@ public abstract class ContinuePage : KitchenPopup
         Children =
         [
             backdrop = new Backdrop { Name = "Peek", Clicked = () => Peek(window!.Active) },
-            window = Window(720, "Settings.Are You Sure?"),
+            window = Window(900, "Settings.Are You Sure?"),
             coins = new OwnedCoins { Position = new(-345, -62) },
             tip = new RichTextLocalize("", TextLooks.Gold, 48) { Y = -650, Size = new(960, 70) },
         ];
         (window.Y, window.Closed) = (WindowY, GiveUp);
         window.CloseButton!.IsFinal = true;
-        window.Add(new Well(820, 480)
-        {
-            Y = -10,
-            Children =
-            [
-                new Sprite(Kind.GuestPicture, 190, 190) { Position = new(-170, 95) },
-                served = new RichText(Skin.Pink.Text, 130) { Position = new(120, 95), Size = new(360, 160) },
-                reason = Words("", -115, 190),
-            ],
-        });
+        window.Add(new KitchenVignette(Kind, "worry", hasCustomers: true) { Y = 115 });
+        served = window.Add(new ResourceBar(270, Kind.GuestPicture, 100) { Y = -110, CanBuy = false });
+        reason = window.Add(Words("", -270, 190));
         buyBtn = window.Add(new PriceButton("Common.Continue", 520) { Name = "BuyContinue", Position = new(LeftX, ButtonsY), Clicked = Buy });
         continueBtn = window.Add(new CandyButton(520, 186, Skin.Green, "Common.Continue")
         {
