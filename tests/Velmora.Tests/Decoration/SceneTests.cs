@@ -108,6 +108,17 @@ public sealed class SceneTests : StoryGame
             [.. Scene.Descendants().OfType<MovingPart>().Select(part => (part.Position, part.Rotation, part.ScaleXY, part.Alpha))];
     }
 
+    [Fact]
+    public void NobodyTalksToSomebodyWhoseRibbonHasTheSameColour()
+    {
+        var dialogues = GameManager.DataTable.Get<DTHelp>().HelpDatas.GroupBy(line => (line.Chapter, line.BuildSchedule), line => line.Name);
+        Expect.Nothing(
+            from speakers in dialogues
+            let skins = speakers.Distinct().Select(StoryPanel.SkinOf).ToList()
+            where skins.Contains(Skin.Grey) || skins.Distinct().Count() < skins.Count
+            select $"{speakers.Key}: {string.Join(", ", speakers.Distinct())}");
+    }
+
     /// <summary>Everybody's longest in a language of long words by default; all, in all languages, with VELMORA_LONG set.</summary>
     [Fact]
     public void NoRemarkCoversAnybodyOrAnyButton()

@@ -12,7 +12,12 @@ public sealed class StoryPanel : CenterForm, ICustomOnEscapeBtnClicked
     /// <summary>On the reef everybody floats a little.</summary>
     const int ReefArea = 26;
 
-    static readonly Skin[] NameSkins = [Skin.Pink, Skin.Blue, Skin.Yellow, Skin.Green];
+    /// <summary>Everybody has a colour of theirs, and nobody talks to somebody of the same.</summary>
+    static readonly (Skin Skin, string Names)[] NameSkins =
+    [
+        (Skin.Blue, "Orla"), (Skin.Green, "Bruno"), (Skin.Yellow, "Zuri Leila Presto Otto"), (Skin.Violet, "Noor Uma Hana Ravi Margot"),
+        (Skin.Red, "Jasper Hugo Ines Pepe"), (Skin.Pink, "Tilda Agatha Rosa"),
+    ];
 
     readonly Node top, bottom, page, speaker, trimmings, dots;
     readonly Sprite avatarImage;
@@ -117,6 +122,8 @@ public sealed class StoryPanel : CenterForm, ICustomOnEscapeBtnClicked
 
     public void OnEscapeBtnClicked() => Finish();
 
+    internal static Skin SkinOf(string name) => NameSkins.FirstOrDefault(row => row.Names.Split(' ').Contains(name)).Skin ?? Skin.Grey;
+
     static void Zoom(CommonEventType way) => GameManager.Event.Fire(null, CommonEventArgs.Create(way));
 
     /// <summary>Each in its own place.</summary>
@@ -141,7 +148,7 @@ public sealed class StoryPanel : CenterForm, ICustomOnEscapeBtnClicked
     {
         nameRibbon.Active = line.Name != "";
         if (line.Name != "") nameRibbon.Text = "Story." + line.Name;
-        nameRibbon.Skin = NameSkins[lines.Select(one => one.Name).Distinct().ToList().IndexOf(line.Name) % NameSkins.Length];
+        nameRibbon.Skin = SkinOf(line.Name);
         EngineUtility.AddChild(dots, () => new Shape(22, 22) { Radius = 11 }, lines.Count, (i, dot) =>
         {
             (dot.X, dot.Scale) = (i * DotPitch, i == storyIndex ? 1.3f : 0.85f);
