@@ -34,11 +34,6 @@ public sealed class AdvertTheatre : IAdvertVenue
     /// <summary>A banner hangs, whether or not it is hidden just now.</summary>
     public bool HasBanner => banners.Count > 0;
 
-    /// <summary>One will hang as soon as a network has answered.</summary>
-    public static bool ExpectsBanner =>
-        Outside.Adverts is HouseAdverts { IsOpen: true } && Outside.Network.IsReachable && !GameManager.PlayerData.IsRemoveAds
-            && GameManager.PlayerData.NowLevel >= AdsCommon.BannerNeedLevel;
-
     IReadOnlyList<MapButtonForm> Entrances =>
         MapTopPanelManager.Current?.Entrances ?? (entrances ??= [.. Features.All.SelectMany(feature => feature.MakeEntrances())]);
 

@@ -46,14 +46,14 @@ public sealed class BannerStrip : Node, IBannerPlace
         [
             new Playbill(spot.Skin, 0) { Stretch = true },
             new Sprite(spot.Hero, 100, 100) { X = -470 },
-            new RichTextLocalize(spot.Headline, spot.Skin.Text, 44) { X = -30, Y = 18, Size = new(740, 50), Wrap = false },
-            new RichTextLocalize(spot.Sentence, spot.Skin.Text, 27) { X = -30, Y = -24, Size = new(760, 34), Wrap = false },
-            new Sprite(spot.Props[^1], 70, 70) { X = 440, Y = 12 },
-            new Shape(150, 34, Palette.Ink)
+            new RichTextLocalize(spot.Headline, spot.Skin.Text, 44) { X = -65, Y = 18, Size = new(690, 50), Wrap = false },
+            new RichTextLocalize(spot.Sentence, spot.Skin.Text, 27) { X = -65, Y = -24, Size = new(690, 34), Wrap = false },
+            new Shape(126, 36, Palette.Ink)
             {
-                X = 440, Y = -31, Radius = 17,
-                Children = [new RichTextLocalize("Advert.Sign", TextLook.White, 24) { Size = new(130, 30), Wrap = false }],
+                X = 352, Radius = 18,
+                Children = [new RichTextLocalize("Advert.Sign", TextLook.White, 24) { Size = new(108, 32), Wrap = false }],
             },
+            new Sprite(spot.Props[^1], 88, 88) { X = 472 },
         ],
     };
 
