@@ -77,6 +77,15 @@ static class Cast
         ["astronaut"] = new(Storybook.Astronaut),
     };
 
+    /// <summary>Who greets from the shop's packs and the house's adverts, as large as those who speak.</summary>
+    public static readonly Dictionary<string, Figure> Greeters = new()
+    {
+        ["Turkey"] = new(Mascots.Turkey) { Size = 0.82f },
+        ["Rabbit"] = new(Mascots.Rabbit) { Size = 0.94f },
+        ["Turtle"] = new(canvas => canvas.RoundTurtle(Palette.Hex("3FAE8C"), Palette.Hex("A4DC6A"))) { X = 7, Size = 0.97f },
+        ["Tiger"] = new(SoftAnimalsArt.TigerAtLeisure),
+    };
+
     /// <summary>Their own face laughs, so that they need another for a quiet word.</summary>
     static readonly string[] laughing = ["Orla", "Zuri", "Hugo", "Ravi", "Presto"];
 

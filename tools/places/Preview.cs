@@ -37,7 +37,7 @@ static class Preview
             canvas.Person(name, 0, 102);
         });
         DrawAll("portraits", [.. Cast.Speakers.Values, .. Cast.Diners.Values], new(400, 400), (canvas, bust) => canvas.Portrait(bust, 380));
-        DrawAll("collected", Cast.Collected.Values, new(400, 400), (canvas, figure) => canvas.Whole(figure, 390));
+        DrawAll("collected", [.. Cast.Greeters.Values, .. Cast.Collected.Values], new(400, 400), (canvas, figure) => canvas.Whole(figure, 390));
         DrawAll("moods", [.. Cast.Moods], new(300, 300), (canvas, face) =>
             Faces.InMood(face.Mood, () => canvas.Portrait(Cast.Speakers[face.Name], 290)));
     }

@@ -74,16 +74,16 @@ static class Workshop
         foreach (var (name, mood) in Cast.Moods)
             Faces.InMood(mood, () => MakePortrait($"{name}{mood}", Cast.Speakers[name], SpeakerWidth));
         foreach (var (name, bust) in Cast.Diners) MakePortrait(name, bust, DinerWidth);
-        MakeFigures();
+        MakeFigures(Cast.Greeters, "People", SpeakerWidth);
+        MakeFigures(Cast.Collected, "Figures", FigureWidth);
     }
 
-    static void MakeFigures()
+    static void MakeFigures(Dictionary<string, Cast.Figure> figures, string folder, float width)
     {
-        var folder = Directory.CreateDirectory(Path.Combine(Assets.FindContent(), "pictures/Figures")).FullName;
-        foreach (var (name, figure) in Cast.Collected)
+        foreach (var (name, figure) in figures)
         {
-            using var whole = Picture.Draw(Square(FigureWidth), canvas => canvas.Whole(figure, FigureWidth));
-            whole.Save(Path.Combine(folder, $"{name}.webp"), quality: 84);
+            using var whole = Picture.Draw(Square(width), canvas => canvas.Whole(figure, width));
+            whole.Save(Path.Combine(Assets.FindContent(), "pictures", folder, $"{name}.webp"), quality: 84);
         }
     }
 

@@ -8,6 +8,8 @@ static class Farmhands
 {
     const string Round = "M-54 2Q-56-48 0-48Q56-48 54 2Q52 42 0 42Q-52 42-54 2Z";
 
+    public static readonly SKColor RabbitsCoat = Hex("E6DCF8");
+
     static readonly SKColor Cream = Hex("FFF4E4"), Rose = Hex("FFA4B8"), Dark = Hex("3A1C40");
 
     public static readonly Action<SKCanvas>[] All = [Cow, Pig, Fox, Bear, Raccoon, Rabbit, Horse, Mouse, Dog];
@@ -73,8 +75,13 @@ static class Farmhands
 
     static void Rabbit(SKCanvas canvas)
     {
-        var coat = Hex("E6DCF8");
-        using var head = AtTable(canvas, coat, turn: -3);
+        using var head = AtTable(canvas, RabbitsCoat, turn: -3);
+        canvas.RabbitsFace();
+    }
+
+    public static void RabbitsFace(this SKCanvas canvas)
+    {
+        var coat = RabbitsCoat;
         canvas.Limb("M-22-40Q-30-66-26-78", 25, coat);
         canvas.Limb("M-23-44Q-28-64-26-76", 11, Rose);
         canvas.Limb("M22-40Q28-78 56-58", 25, coat);

@@ -17,6 +17,7 @@ static class TheatreArt
         Pictures.Add("Theatre[Valance]", Width, 700, canvas => canvas.Valance(Around(0, 0, Width, 700)), margin: 50);
         Pictures.Add("Theatre[Drape]", 240, 1500, canvas => canvas.SideDrape(-120, -750, 750), margin: 20);
         Pictures.Add("Theatre[Velvet]", Width, 1300, BackVelvet);
+        Pictures.Add("Theatre[Wheel]", 100, 100, canvas => canvas.LuckyWheel(0, 0, 96, hasPointer: false));
         Pictures.Add("Theatre[Sign]", 330, 110, Sign, margin: 24);
         Pictures.Add("Theatre[Shadow]", 420, 90, canvas => canvas.Oval(0, 0, 180, 28, Shadow.WithAlpha(130), blur: 9));
     }

@@ -22,9 +22,9 @@ public sealed record Spot(
         Wheel("WheelBruno", "BG_46", Skin.Green, "People[BrunoSurprised]", Item("Coin3"), Thing("wrapped-gift"), [Whirl, Leap, Dance]),
         new("Pass", "TilePassEntrance", UnlockTilePassLevel, "BG_46", Skin.Violet, "People[Orla]",
             [Item("Chest2"), Item("Chest4"), Thing("crown")], [Fan, Dance, Prize]),
-        new("PiggyBank", "PiggyBankEntrance", UnlockRemoveAdsButtonLevel, "BG_16", Skin.Pink, Large("pig"),
+        new("PiggyBank", "PiggyBankEntrance", UnlockRemoveAdsButtonLevel, "BG_16", Skin.Pink, "Shop[PigWithCoins]",
             [Item("Coin"), Item("Coin"), Item("Coin3")], [Feed, Hop, Prize]) { Holds = () => !PiggyBankModel.Instance.IsPiggyBankFull },
-        new("Cards", "CardSetEntrance", UnlockCardSetLevel, "BG_31", Skin.Blue, "People[Uma]",
+        new("Cards", "CardSetEntrance", UnlockCardSetLevel, "BG_31", Skin.Blue, "People[Margot]",
             [Item("CardPack2"), Item("CardPack3"), Item("CardPack5")], [Juggle, Fan, Prize])
         {
             Holds = () => CardModel.Instance.IsInCardActivity,
@@ -44,20 +44,20 @@ public sealed record Spot(
             [Thing("balloon"), Thing("balloon"), Item("Chest3")], [Soar, Dance, Prize]),
         new("Glacier", "GlacierQuestEntrance", UnlockGlacierQuestLevel, "BG_26", Skin.Blue, "People[Pepe]",
             [Thing("ice"), Thing("snowflake"), Item("Chest5")], [Skate, Leap, Prize]),
-        new("Frog", "FrogJumpEntranceBtn", UnlockFrogJumpLevel, "BG_61", Skin.Green, Large("frog"),
+        new("Frog", "FrogJumpEntranceBtn", UnlockFrogJumpLevel, "BG_61", Skin.Green, "Pond[Frog]",
             [Thing("lotus"), Thing("lotus"), Thing("wrapped-gift")], [Hop, Leap, Prize]),
-        new("FrogTurtle", "FrogJumpEntranceBtn", UnlockFrogJumpLevel, "BG_61", Skin.Blue, Large("turtle"),
-            [Thing("lotus"), Thing("frog"), Thing("wrapped-gift")], [Dance, Hop, Juggle]),
-        new("Goals", "ObjectiveEntrance", Constant.Objective.UnlockLevel, "BG_1", Skin.Green, Large("owl"),
+        new("FrogTurtle", "FrogJumpEntranceBtn", UnlockFrogJumpLevel, "BG_61", Skin.Blue, "People[Turtle]",
+            [Thing("lotus"), "Pond[Frog]", Thing("wrapped-gift")], [Dance, Hop, Juggle]),
+        new("Goals", "ObjectiveEntrance", Constant.Objective.UnlockLevel, "BG_1", Skin.Green, "People[Uma]",
             [Thing("memo"), Thing("pencil"), Item("Coin3")], [Hop, Juggle, Prize]),
-        new("League", "PersonRankEntrance", UnlockPersonRankGameLevel, "BG_66", Skin.Yellow, Large("tiger"),
+        new("League", "PersonRankEntrance", UnlockPersonRankGameLevel, "BG_66", Skin.Yellow, "People[Tiger]",
             [Thing("sports-medal"), Thing("1st-place-medal"), Thing("trophy")], [Leap, Dance, Prize]),
-        Merge(MergeTheme.DigTreasure, "BG_36", Skin.Yellow, "mammoth", "bone", "t-rex"),
-        Merge(MergeTheme.Halloween, "BG_31", Skin.Violet, "ghost", "candy", "jack-o-lantern"),
-        Merge(MergeTheme.Christmas, "BG_26", Skin.Red, "deer", "bell", "christmas-tree"),
-        Merge(MergeTheme.LoveGiftBattle, "BG_21", Skin.Pink, "teddy-bear", "rose", "bouquet"),
-        Merge(MergeTheme.StPatricks, "BG_21", Skin.Green, "rabbit", "shamrock", "four-leaf-clover"),
-        Merge(MergeTheme.Cinderella, "BG_31", Skin.Blue, "peacock", "ribbon", "dress"),
+        Merge(MergeTheme.DigTreasure, "BG_36", Skin.Yellow, Large("mammoth"), "bone", "t-rex"),
+        Merge(MergeTheme.Halloween, "BG_31", Skin.Violet, Large("ghost"), "candy", "jack-o-lantern"),
+        Merge(MergeTheme.Christmas, "BG_26", Skin.Red, Large("deer"), "bell", "christmas-tree"),
+        Merge(MergeTheme.LoveGiftBattle, "BG_21", Skin.Pink, Large("teddy-bear"), "rose", "bouquet"),
+        Merge(MergeTheme.StPatricks, "BG_21", Skin.Green, "Figures[elf]", "shamrock", "four-leaf-clover"),
+        Merge(MergeTheme.Cinderella, "BG_31", Skin.Blue, Large("peacock"), "ribbon", "dress"),
     ];
 
     /// <summary>What it says is true for this player now, if the feature's button is on their map.</summary>
@@ -70,14 +70,14 @@ public sealed record Spot(
     string Words { get; init; } = Name;
 
     static Spot Wheel(string name, string backcloth, Skin skin, string hero, string left, string right, Beat[] beats) => new(
-        name, "TurntableEntrance", UnlockNormalTurntableLevel, backcloth, skin, hero, [left, right, "Sign[Wheel]"], beats)
+        name, "TurntableEntrance", UnlockNormalTurntableLevel, backcloth, skin, hero, [left, right, "Theatre[Wheel]"], beats)
     {
         Holds = () => LuckyWheel.HasFreeSpin || GameManager.PlayerData.NowLevel < UnlockHarvestKitchenLevel,
     };
 
     /// <summary>The merge game is another place in each of its themes, and shows what is merged there.</summary>
     static Spot Merge(MergeTheme theme, string backcloth, Skin skin, string hero, string thing, string made) => new(
-        $"Merge{theme}", "MergeEntrance", 21, backcloth, skin, Large(hero), [Thing(thing), Thing(thing), Thing(made)], [Dance, Join, Hop])
+        $"Merge{theme}", "MergeEntrance", 21, backcloth, skin, hero, [Thing(thing), Thing(thing), Thing(made)], [Dance, Join, Hop])
     {
         Holds = () => MergeManager.Instance.Theme == theme, Words = "Merge",
     };

@@ -7,8 +7,8 @@ static class WheelArt
 {
     const int Sectors = 8;
 
-    /// <summary>Eight sectors, a gold rim with lamps, a hub and a pointer.</summary>
-    public static void LuckyWheel(this SKCanvas canvas, float x, float y, float size)
+    /// <summary>Eight sectors, a gold rim with lamps, a hub and a pointer, which stands still where the wheel turns.</summary>
+    public static void LuckyWheel(this SKCanvas canvas, float x, float y, float size, bool hasPointer = true)
     {
         using var place = canvas.At(x, y, scale: size / 100);
         canvas.Oval(0, 5, 47, 47, Shadow.WithAlpha(110), blur: 4);
@@ -17,6 +17,7 @@ static class WheelArt
         SectorsAndLamps(canvas);
         canvas.Disc(0, 1, 13, Hex("A85408"));
         canvas.Disc(0, 0, 11.5f, Colors("FFF6B0 FFB224"));
+        if (!hasPointer) return;
 
         using var pointer = Svg("M-9-54H9L0-34Z");
         canvas.ShapeLine(pointer, 5, Skin.Red.Rim);

@@ -47,6 +47,18 @@ public sealed class FrogFigure : Puppet
         ];
     }
 
+    /// <summary>Still, in a square of 360 units around (0, 0).</summary>
+    public static void Paint(SKCanvas canvas)
+    {
+        canvas.Translate(0, 150);
+        foreach (var side in (int[])[-1, 1])
+        {
+            using var leg = canvas.At(0, 0);
+            Leg(canvas, side);
+        }
+        Trunk(canvas);
+    }
+
     static void Limb(SKCanvas canvas, string outline)
     {
         using var path = Svg(outline);

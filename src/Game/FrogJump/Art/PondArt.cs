@@ -32,6 +32,7 @@ static class PondArt
             canvas.Glow(0, -130, 300, Hex("FFD8F4", 200));
             canvas.Thing("lotus", 0, -110, 440);
         }, margin: 260);
+        Pictures.Add("Pond[Frog]", 360, 360, FrogFigure.Paint);
         Pictures.Add("Pond[Ring]", 480, 280, canvas => canvas.OvalLine(0, 6, 230, 126, 7, White.WithAlpha(200)));
     }
 

@@ -15,6 +15,13 @@ static class PigArt
     public static void Register()
     {
         Pictures.Add("Shop[Pig]", 520, 640, Pig);
+        Pictures.Add("Shop[PigWithCoins]", 640, 640, canvas =>
+        {
+            Pig(canvas);
+            canvas.Translate(0, BellyDrop);
+            Coins(canvas);
+            Glass(canvas);
+        });
         Pictures.Add("Shop[PigCoins]", BellyRadius * 2, BellyRadius * 2, Coins);
         Pictures.Add("Shop[PigGlass]", 300, 300, Glass);
         Pictures.Add("Shop[Cushion]", 700, 240, Cushion);

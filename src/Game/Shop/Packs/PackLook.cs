@@ -14,7 +14,7 @@ public sealed record PackLook(
         new("Pack.Picnic", "basket", "sandwich", "watermelon", 1, Dye("E8503E"), Leaf, "FFFFFF FFE45C B8F08A");
 
     public static readonly PackLook Ceremony =
-        new("Pack.Ceremony", "Shop[Medal]", "trophy", "bouquet", 70, Dye("E8A010"), Confetti, "FFE45C FFFFFF FF8AC8");
+        new("Pack.Ceremony", "Shop[Medal]", "trophy", "bouquet", 53, Dye("E8A010"), Confetti, "FFE45C FFFFFF FF8AC8");
 
     static readonly Dictionary<SeasonalPack, PackLook> Seasonal = new()
     {
@@ -31,7 +31,7 @@ public sealed record PackLook(
         {
             SceneLift = 110,
         },
-        [SeasonalPack.Thanksgiving] = new("Pack.Thanksgiving", "turkey", "pie", "maple-leaf", 46, Dye("A8562E"), Leaf, "FFC23E C48AE8"),
+        [SeasonalPack.Thanksgiving] = new("Pack.Thanksgiving", "People[Turkey]", "pie", "maple-leaf", 46, Dye("A8562E"), Leaf, "FFC23E C48AE8"),
         [SeasonalPack.BlackFriday] =
             new("Pack.BlackFriday", "shopping-bags", "wrapped-gift", "shopping-cart", 76, Dye("40345E"), Star, "FFE45C FF6FC8"),
         [SeasonalPack.Christmas] = new(
@@ -44,7 +44,7 @@ public sealed record PackLook(
         [SeasonalPack.StPatrick] = new(
             "Pack.StPatrick", "four-leaf-clover", "top-hat", "rainbow", 34, Dye("34A038"), Spark, "FFE45C B8F08A"),
         [SeasonalPack.Easter] = new(
-            "Pack.Easter", "rabbit", "nest-with-eggs", "hatching-chick", 2, Dye("A070F0"), Dot, "FFD6E6 FFF3A0 BDEBFF"),
+            "Pack.Easter", "People[Rabbit]", "nest-with-eggs", "hatching-chick", 2, Dye("A070F0"), Dot, "FFD6E6 FFF3A0 BDEBFF"),
         [SeasonalPack.Children] =
             new("Pack.Children", "teddy-bear", "kite", "balloon", 96, Dye("F0A818"), Confetti, "FF6F9E 5FB0FF 8AE05A FFE45C"),
         [SeasonalPack.Beach] = new("Pack.Beach", "tropical-drink", "spiral-shell", "crab", 84, Dye("F5705A"), Ring, "FFFFFF D8FFFB"),

@@ -48,6 +48,7 @@ public sealed class FreeGift
         card.IsTaken = isTaken;
         card.BuyButton.Active = false;
         button.Active = !isTaken;
+        button.Skin = isLocked ? Skin.Grey : Skin.Yellow;
         padlock.Show(isLocked, springs);
     }
 }
