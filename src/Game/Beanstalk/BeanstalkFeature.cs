@@ -24,8 +24,8 @@ sealed class BeanstalkFeature : Feature, ILevelGuest
 
     public override void AddForms(FormCatalog forms)
     {
-        forms.Add("ClimbBeanstalkMenu1", () => new ClimbBeanstalkMenu_Easter());
-        forms.Add("ClimbBeanstalkWelcomeMenu1", () => new ClimbBeanstalkWelcomeMenu(StalkLook.SkyGarden));
+        forms.Add("ClimbBeanstalkMenu1", () => StalkLook.Current.HasEggs ? new ClimbBeanstalkMenu_Easter() : new ClimbBeanstalkMenu());
+        forms.Add("ClimbBeanstalkWelcomeMenu1", () => new ClimbBeanstalkWelcomeMenu(StalkLook.Current));
     }
 
     public override void AddPictures()

@@ -148,7 +148,8 @@ public sealed class GoldAndChestTour() : Tour(new(2026, 12, 31, 13, 0, 0), level
     }
 }
 
-public sealed class BeanstalkTour() : Tour(new(2026, 12, 28, 10, 0, 0), level: 54)
+/// <summary>In spring, when the two skins differ.</summary>
+public sealed class BeanstalkTour() : Tour(new(2027, 3, 22, 10, 0, 0), level: 54)
 {
     static ClimbBeanstalkManager Climb => ClimbBeanstalkManager.Instance;
 

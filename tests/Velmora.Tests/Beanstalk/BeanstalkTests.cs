@@ -4,9 +4,10 @@ using Velmora.Game.LevelFlow;
 
 namespace Velmora.Tests;
 
+/// <summary>In spring, when the two skins differ.</summary>
 public sealed class BeanstalkTests : DatedGame
 {
-    public BeanstalkTests() : base(new(2026, 12, 28, 10, 0, 0), level: 10)
+    public BeanstalkTests() : base(new(2027, 3, 22, 10, 0, 0), level: 10)
     {
         Player.NowLevel = 55;
         // one activity starts at each arrival, and the beanstalk is asked last

@@ -11,7 +11,8 @@ namespace Velmora.Album.Pages;
 /// <summary>Five reasons for one more level: calendar, frog, beanstalk, endless chest and gold.</summary>
 public sealed class ProgressPages : AlbumPages
 {
-    static readonly DateTime GoldAndBeanstalk = new(2026, 12, 28, 10, 0, 0), EndlessWeekend = new(2027, 1, 1, 10, 0, 0);
+    static readonly DateTime GoldAndBeanstalk = new(2026, 12, 28, 10, 0, 0), EndlessWeekend = new(2027, 1, 1, 10, 0, 0),
+        BeanstalkInSpring = new(2027, 3, 22, 10, 0, 0);
 
     public override IEnumerable<Page> Pages =>
     [
@@ -124,7 +125,7 @@ public sealed class ProgressPages : AlbumPages
 
     static void OpenStalk(StageDriver driver, int skin, int from, int to, string form = nameof(ClimbBeanstalkMenu))
     {
-        Arrive(driver);
+        Arrive(driver, skin == 1 ? BeanstalkInSpring : GoldAndBeanstalk);
         var (climb, model) = (ClimbBeanstalkManager.Instance, ClimbBeanstalkModel.Instance);
         (climb.ActivityTypeIndex, model.EverShowedIntro) = (skin, true);
         (model.LastWinStreakNum, model.HighestClaimRewardNum, model.CurrentWinStreak) = (from, from, to);

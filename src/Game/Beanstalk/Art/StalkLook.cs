@@ -17,7 +17,9 @@ public sealed record StalkLook(
         "Garden", Skin.Pink, Colors("C4F8DC 62D2AE 2A8478"), Colors("D2F6C0 7ED6A8"), ["tulip", "cherry-blossom", "tulip"],
         ["butterfly", "baby-chick", "cherry-blossom"], HasEggs: true);
 
-    public static StalkLook Current => ClimbBeanstalkManager.Instance.ActivityTypeIndex == 1 ? SkyGarden : Meadow;
+    /// <summary>Eggs are for spring.</summary>
+    public static StalkLook Current =>
+        ClimbBeanstalkManager.Instance.ActivityTypeIndex == 1 && Dates.Now.Month is 3 or 4 ? SkyGarden : Meadow;
 
     public string Title => HasEggs ? "ClimbBeanstalk.Sky garden" : "ClimbBeanstalk.Title";
 

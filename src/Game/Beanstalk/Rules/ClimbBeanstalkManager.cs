@@ -18,8 +18,8 @@ public sealed class ClimbBeanstalkManager : ActivityManagerBase
 
     public override int ActivityID => 20240919;
 
-    /// <summary>The skin: 0 the meadow, 1 the sky garden with its eggs, which is for spring.</summary>
-    public int ActivityTypeIndex { get => Stage.Current.Settings.GetInt(SkinKey, Dates.Now.Month is 3 or 4 ? 1 : 0); set => Stage.Current.Settings.SetInt(SkinKey, value); }
+    /// <summary>The skin: 1 goes with the seasons, 0 is always the plain meadow.</summary>
+    public int ActivityTypeIndex { get => Stage.Current.Settings.GetInt(SkinKey, 1); set => Stage.Current.Settings.SetInt(SkinKey, value); }
 
     public int CurrentWinStreak => Model.CurrentWinStreak;
 
