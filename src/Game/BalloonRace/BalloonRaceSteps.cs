@@ -9,10 +9,15 @@ static class BalloonRaceSteps
 
     public static void InviteToBalloonRace()
     {
-        var isDue = GameManager.Network.IsOnline && Race.CheckIsOpen && Race.Stage == 0 && !BalloonRiseModel.Instance.PoppedStartMenu
-            && !SystemInfoManager.CheckIsSpecialDeviceCloseLowPriorityPop();
-        if (isDue) Show(ProcessType.ShowBalloonRiseStartMenu, nameof(BalloonRiseStartMenu));
-        else End(ProcessType.ShowBalloonRiseStartMenu);
+        var model = BalloonRiseModel.Instance;
+        var isDue = GameManager.Network.IsOnline && Race.CheckIsOpen && Race.Stage == 0 && !model.PoppedStartMenu;
+        if (!isDue || SystemInfoManager.CheckIsSpecialDeviceCloseLowPriorityPop())
+        {
+            End(ProcessType.ShowBalloonRiseStartMenu);
+            return;
+        }
+        model.PoppedStartMenu = true;
+        Show(ProcessType.ShowBalloonRiseStartMenu, nameof(BalloonRiseStartMenu));
     }
 
     public static void ShowBalloonRaceResult()

@@ -9,10 +9,14 @@ static class EndlessChestSteps
 
     public static void OpenEndlessChest()
     {
-        var isKnown = EndlessChestModel.Instance.Data.IsAutoOpenPanel;
-        if (ChestChain.Offer == null || isKnown || SystemInfoManager.CheckIsSpecialDeviceCloseLowPriorityPop())
+        var model = EndlessChestModel.Instance;
+        if (ChestChain.Offer == null || model.Data.IsAutoOpenPanel || SystemInfoManager.CheckIsSpecialDeviceCloseLowPriorityPop())
+        {
             End(ProcessType.EndlessChestAutoOpen);
-        else Show(ProcessType.EndlessChestAutoOpen, nameof(EndlessChestPanel));
+            return;
+        }
+        model.RecordAutoOpen();
+        Show(ProcessType.EndlessChestAutoOpen, nameof(EndlessChestPanel));
     }
 
     /// <summary>Free rewards that the last chain of chests still owes.</summary>

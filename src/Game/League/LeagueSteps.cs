@@ -15,6 +15,7 @@ static class LeagueSteps
             End(ProcessType.PersonRankStart);
             return;
         }
+        league.HasShownTodayWelcome = true;
         Show(ProcessType.PersonRankStart, nameof(PersonRankWelcomeMenu));
         GameManager.Firebase.RecordMessageByEvent("PersonRank_Start");
     }

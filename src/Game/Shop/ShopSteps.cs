@@ -42,6 +42,9 @@ static class ShopSteps
             End(ProcessType.ShowPiggyBankMenuProcess);
             return;
         }
+        if (IsColdStart) bank.Data.DateTimeUTC = Dates.Now;
+        else bank.Data.IsMapShowPigPanel = false;
+        bank.SaveToLocal();
         Show(ProcessType.ShowPiggyBankMenuProcess, "PiggyBankMenu");
     }
 

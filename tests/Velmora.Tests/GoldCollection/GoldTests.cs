@@ -41,8 +41,8 @@ public sealed class GoldTests() : DatedGame(new(2027, 1, 21, 13, 0, 0), level: 3
     public void AfterTheWeekNoLevelHoldsGoldForNothing(int level)
     {
         Player.NowLevel = level;
-        Entrance<GoldCollectionEntrance>().Refresh();
-        Enter<GoldCollectionEntrance>();
+        Arrive();
+        PassPopupsUntil(nameof(GoldCollectionStartPanel));
         Assert.InRange(GoldOnTheBoard(), 3, 30);
         Driver.Stage.Clock.Skip(TimeSpan.FromDays(4));
         Assert.Equal(0, GoldOnTheBoard());
@@ -53,20 +53,17 @@ public sealed class GoldTests() : DatedGame(new(2027, 1, 21, 13, 0, 0), level: 3
     }
 
     [Fact]
-    public void WhoWalksInHasMetTheMineAndFindsGoldAtOnce()
+    public void OnlyTheStartPanelOpensTheWeekWhoeverLooksInBefore()
     {
         Player.NowLevel = 42;
         Entrance<GoldCollectionEntrance>().Refresh();
         Enter<GoldCollectionEntrance>();
-        Assert.True(ShopGame.IsOpen(nameof(GoldCollectionMenu)) && DTLevelUtil.IsSpecialGoldTile(42));
+        Assert.Equal((true, false), (ShopGame.IsOpen(nameof(GoldCollectionMenu)), DTLevelUtil.IsSpecialGoldTile(42)));
         Driver.Escape();
         Driver.Advance(1);
-        Driver.Stepped += () => Assert.False(ShopGame.IsOpen(nameof(GoldCollectionStartPanel)));
-        for (var arrivals = 0; arrivals < 3; arrivals++)
-        {
-            Arrive();
-            game.ComeToRest();
-        }
+        Arrive();
+        PassPopupsUntil(nameof(GoldCollectionStartPanel));
+        Assert.True(DTLevelUtil.IsSpecialGoldTile(42));
     }
 
     [Theory]

@@ -154,6 +154,7 @@ public sealed class LeagueTests : IDisposable
         ann.WinForLeague();
         ann.Skip(TimeSpan.FromHours(52));
         GameManager.Process.Register(ProcessType.PersonRankFinish, 20, LeagueSteps.ShowLeagueResult);
+        GameManager.Process.Register(ProcessType.PersonRankStart, 2, LeagueSteps.WelcomeToLeague);
         GameManager.Process.ExecuteProcess();
         ann.Game.Press("Claim", wait: 2);
         ann.Driver.Escape();
@@ -162,10 +163,7 @@ public sealed class LeagueTests : IDisposable
             (nameof(ProcessType.PersonRankFinish), PersonRankLevel.Bronze),
             (GameManager.Process.CurrentProcessName, ann.League.RankLevel));
         ann.Game.Press("Close");
-        Assert.Null(GameManager.Process.CurrentProcessName);
-        GameManager.Process.Register(ProcessType.PersonRankStart, 2, LeagueSteps.WelcomeToLeague);
-        GameManager.Process.ExecuteProcess();
-        Assert.Null(GameManager.Process.CurrentProcessName); // it has welcomed them just now
+        Assert.Null(GameManager.Process.CurrentProcessName); // the day's own welcome would be the same page again
     }
 
     [Theory]

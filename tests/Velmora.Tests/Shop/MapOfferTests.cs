@@ -80,13 +80,14 @@ public class MapOfferTests
     }
 
     [Fact]
-    public void AFullPigThatWasSeenDoesNotComeAtTheDaysNextStart()
+    public void AFullPigComesAtOneStartADayWhoeverHasLookedInBefore()
     {
         using var game = new ShopGame(level: 12, before: () => Player.IsRemoveAds = true);
         Bank.Data.PigTotalCoins = 3000;
-        Assert.True(Bank.IsShowAutoOpenPanelByMenuToMap);
         game.Show<PiggyBankMenu>();
-        Assert.False(Bank.IsShowAutoOpenPanelByMenuToMap);
+        Assert.True(Bank.IsShowAutoOpenPanelByMenuToMap);
+        game.Kill();
+        Assert.Equal((true, false), (Bank.IsPiggyBankFull, Bank.IsShowAutoOpenPanelByMenuToMap));
     }
 
     [Fact]

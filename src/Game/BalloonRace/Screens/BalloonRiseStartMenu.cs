@@ -30,7 +30,6 @@ public sealed class BalloonRiseStartMenu : PostcardPopup
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
-        BalloonRiseModel.Instance.PoppedStartMenu = true; // however it came up, it needn't come by itself any more
         ShowInvitation();
         pilot.DestroyChildren();
         pilot.Add(RacerBalloon.OfPlayer());

@@ -21,11 +21,7 @@ public sealed class CalendarChallengeEntranceBtn : EntranceUIForm
 
     public override bool IsOnMap => GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockCalendarChallengeLevel;
 
-    public override void OnButtonClick()
-    {
-        Calendar.HasShowedCalendarChallengeGuide = true; // who has found it needn't be led to it
-        GameManager.UI.ShowUIForm(nameof(CalendarChallengeMenu));
-    }
+    public override void OnButtonClick() => GameManager.UI.ShowUIForm(nameof(CalendarChallengeMenu));
 
     /// <summary>Who follows the guide keeps the map waiting until they close the calendar.</summary>
     public void ShowGuide()

@@ -62,7 +62,6 @@ public sealed class PkGameStartPanel : DuelTrack
     {
         GameManager.Event.Subscribe(CommonEventArgs.EventId, OnCommonEvent);
         Duel.SetLastOpenPkDateTime();
-        Duel.IsHaveAutoOpenPanel = true; // seen once, it needn't come by itself after a level
         ShowState();
         base.OnInit(group, completeAction, userData);
     }

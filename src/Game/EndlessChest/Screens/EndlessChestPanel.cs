@@ -37,7 +37,6 @@ public sealed class EndlessChestPanel : CenterForm, ICustomOnEscapeBtnClicked
         clockBar.CountdownOver = () => clockBar.Active = false;
         if (ChestChain.Offer is not { } offer) return;
         EndlessChestModel.Instance.RecordActivityId(offer.ActivityID);
-        EndlessChestModel.Instance.RecordAutoOpen(); // who has found it needn't be led to it
         clockBar.StartCountdown(offer.EndDateTime);
     }
 

@@ -11,9 +11,6 @@ public sealed class GoldCollectionTaskManager : RewardTaskManager<RewardTask>
 {
     DTGoldCollectionData? table;
 
-    /// <summary>One of the weeks runs, whichever the player was last in.</summary>
-    public static bool IsOpen => Schedule.GetNowActiveActivityEndTime().IsSet();
-
     /// <summary>The first one that the player met: it stays from one week to the next.</summary>
     public int ActivityID => Model.ActivityID < 1 ? Model.ActivityID = Schedule.GetNowActiveActivityID() : Model.ActivityID;
 
@@ -59,10 +56,9 @@ public sealed class GoldCollectionTaskManager : RewardTaskManager<RewardTask>
         if (CurrentTask?.Index != CurrentIndex) AcceptTask();
     }
 
-    /// <summary>The player has met the gold rush, on its first page or by walking in: from now on levels have gold.</summary>
+    /// <summary>The week's first page is shown: from now on levels have gold.</summary>
     public void Open()
     {
-        if (Model.ShowedFirstMenu || CurrentIndex < 1) return;
         // these levels introduce something new, and gold on top would be too much
         var level = GameManager.PlayerData.NowLevel;
         if (level is not (Constant.GameConfig.UnlockElementIceLevel or Constant.GameConfig.UnlockElementGlueLevel

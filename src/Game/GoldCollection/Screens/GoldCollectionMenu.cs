@@ -44,7 +44,6 @@ public sealed class GoldCollectionMenu : PopupMenuForm
         if (clockBar.Active) clockBar.StartCountdown(Gold.EndTime);
         bar.Active = Gold.CurrentTask != null;
         if (Gold.CurrentTask is { } task) bar.ShowStage(task, Gold.GoldInStage);
-        Gold.Open();
         Gold.MarkSeen();
 
         var stages = Gold.DataTable.GoldCollectionStages;

@@ -54,6 +54,7 @@ public sealed class PersonRankFinishedMenu : LeagueHall
     protected override void Close()
     {
         League.SendRewards();
+        GameManager.Process.Unregister(ProcessType.PersonRankStart); // the day's own welcome, which waits, would be the same page again
         var end = StepAside();
         MapSteps.Hud?.Entrance<PersonRankEntrance>()?.Refresh();
         RewardManager.Instance.ShowNeedGetRewards(

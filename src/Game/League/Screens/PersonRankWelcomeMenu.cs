@@ -47,8 +47,6 @@ public sealed class PersonRankWelcomeMenu : LeagueHall
     protected override void ShowTerm()
     {
         base.ShowTerm();
-        if (!PersonRankActivityManager.IsUnlocked) return;
-        League.HasShownWelcome = true;
-        PersonRankActivityManager.Current.HasShownTodayWelcome = true; // however it came up, the map needn't show it again
+        if (PersonRankActivityManager.IsUnlocked) League.HasShownWelcome = true;
     }
 }

@@ -64,7 +64,6 @@ public sealed class PiggyBankMenu : OfferMenu
         var order = ShopOrders.PiggyBank(Bank.PiggyBankProductNameType, Bank.Data.PigTotalCoins);
         buy.Init(order, OnBought);
 
-        Bank.RecordLook();
         var lastFill = MathF.Min(Bank.Data.RecordLastBankSliderValue, Bank.CurSliderNum);
         Bank.RecordLastSliderValue();
         status = 0;

@@ -18,7 +18,7 @@ public sealed class PiggyBankModelData
 
     public int GameToMapCountWithFullStatus;
 
-    /// <summary>When the bank last became full or was seen so, in local time.</summary>
+    /// <summary>When the bank last became full or opened itself at a start, in local time.</summary>
     public DateTime DateTimeUTC;
 }
 
@@ -88,13 +88,6 @@ public sealed class PiggyBankModel : BaseModel<PiggyBankModel, PiggyBankModelDat
     public void AddCoinPigTotalCoins1000() => AddCoins(1000);
 
     public void AddCoinPigTotalCoins100() => AddCoins(100);
-
-    /// <summary>Who has looked in needn't be shown that it is full, nor at the day's next start.</summary>
-    public void RecordLook()
-    {
-        Data.IsMapShowPigPanel = false;
-        if (IsPiggyBankFull) Store(ref Data.DateTimeUTC, Stage.Current.Clock.Now);
-    }
 
     public void RecordLastSliderValue() => Store(ref Data.RecordLastBankSliderValue, CurSliderNum);
 
