@@ -56,7 +56,7 @@ public sealed class CalendarAndFrogTour() : Tour(new(2027, 2, 20, 10, 0, 0), lev
         See("all-the-way");
         Receive("all-prizes");
         See("map");
-        Assert.Equal((packs + 3, false), (LevelGame.Reports("Card_Package_Open"), Entrance<FrogJumpEntranceBtn>().Active));
+        Assert.Equal((packs + 4, false), (LevelGame.Reports("Card_Package_Open"), Entrance<FrogJumpEntranceBtn>().Active));
     }
 
     void WinChosenDay()

@@ -35,8 +35,8 @@ public sealed class FrogTests() : DatedGame(new(2027, 1, 19, 10, 0, 0), level: 1
     }
 
     [Theory]
-    [InlineData("FrogJump", 150)]
-    [InlineData("Buy", 1530)]
+    [InlineData("FrogJump", 100)]
+    [InlineData("Buy", 2000)]
     public void WhatEndsAfterMidnightPaysAsPromisedAndLeavesTheNewDayWhole(string button, int coins)
     {
         (Player.CurFrogJumpLevel, Player.IsFirstStartFrogJumpActivity) = (6, false);
@@ -83,9 +83,9 @@ public sealed class FrogTests() : DatedGame(new(2027, 1, 19, 10, 0, 0), level: 1
         if (skips) Tap("Skip");
         Driver.AdvanceUntil(() => RewardManager.Instance.IsShowing, skips ? 1 : 20);
         Collect();
-        Assert.Equal(coins + 1530, Player.CoinNum);
+        Assert.Equal(coins + 2100, Player.CoinNum);
         Assert.Equal(props.Select(count => count + 1), Props.Select(Stock));
-        Assert.Equal(minutes + 90, Player.GetInfiniteLifeTime(), 1f);
+        Assert.Equal(minutes + 120, Player.GetInfiniteLifeTime(), 1f);
         Assert.False(Entrance<FrogJumpEntranceBtn>().Active);
 
         Driver.Stage.Clock.Skip(TimeSpan.FromDays(1));

@@ -35,7 +35,7 @@ public sealed class ProgressPages : AlbumPages
         new("progress-frog-pan", driver => Open(driver, nameof(FrogJumpMenu))) { Seconds = 2.7f },
         new("progress-frog-jump", driver =>
         {
-            OpenPond(driver, leaf: 9);
+            OpenPond(driver, leaf: 21);
             ((Platform.LocalStore)Outside.Store).Asker = null;
             driver.Advance(1);
             driver.Tap("Buy");

@@ -7,11 +7,12 @@ namespace Velmora.Game.FrogJump;
 /// <summary>The lily pond, a whole day long: morning at its foot, then noon and dusk, and the moon over the lotus at its end.</summary>
 static class PondArt
 {
-    public const int Strips = 6, LeafKinds = 3;
+    public const int Strips = 9, LeafKinds = 3;
     public const float Height = Strips * TallScene.StripHeight;
-    const float FirstLeaf = 600, LastLeaf = Height - 886, Horizon = 600, Dusk = 0.35f * Height;
+    const float FirstLeaf = 520, LastLeaf = Height - 886, Horizon = 600, Dusk = 0.35f * Height;
 
-    static readonly string[] Dwellers = ["duck", "lotus", "turtle", "butterfly", "lotus", "snail", "swan", "lotus"];
+    /// <summary>Where there is none, a lily is in bloom.</summary>
+    static readonly string?[] Dwellers = ["duck", null, "turtle", "butterfly", null, "snail", "swan", null];
 
     /// <summary>From the middle of the pond's foot, upwards.</summary>
     public static Vector2 PlaceOf(int leaf)
@@ -29,8 +30,9 @@ static class PondArt
         Pictures.Add("Pond[Throne]", 640, 380, canvas =>
         {
             Pad(canvas, 290, 60, Colors("8FE8A0 2A9A78"));
-            canvas.Glow(0, -130, 300, Hex("FFD8F4", 200));
-            canvas.Thing("lotus", 0, -110, 440);
+            canvas.Glow(0, -90, 300, Hex("FFD8F4", 200));
+            using var bloom = canvas.At(0, -20);
+            Bloom(canvas, 250);
         }, margin: 260);
         Pictures.Add("Pond[Frog]", 360, 360, FrogFigure.Paint);
         Pictures.Add("Pond[Ring]", 480, 280, canvas => canvas.OvalLine(0, 6, 230, 126, 7, White.WithAlpha(200)));
@@ -54,11 +56,39 @@ static class PondArt
         }
     }
 
+    /// <summary>An open water lily, seen as its leaf is: each ring of petals stands steeper than the one around it.</summary>
+    static void Bloom(SKCanvas canvas, float radius)
+    {
+        canvas.Oval(0, radius * 0.08f, radius * 0.86f, radius * 0.4f, Hex("04303E", 110), blur: radius / 16);
+        Ring(11, reach: 1, lift: 0, Colors("FF9CCB E0307E"));
+        Ring(9, reach: 0.8f, lift: 0.14f, Colors("FFB4DA EC4A93"));
+        Ring(7, reach: 0.58f, lift: 0.27f, Colors("FFD2EA F873B0"));
+        canvas.Oval(0, -radius * 0.3f, radius * 0.22f, radius * 0.13f, Hex("E8920C"));
+        canvas.Oval(0, -radius * 0.325f, radius * 0.2f, radius * 0.115f, Hex("FFD84A"));
+
+        void Ring(int petals, float reach, float lift, SKColor[] colors)
+        {
+            // the far ones first, so that the near ones lie over them
+            var turns = Enumerable.Range(0, petals).Select(i => (i + reach) * 360 / petals);
+            foreach (var turn in turns.OrderByDescending(turn => MathF.Cos(float.DegreesToRadians(turn))))
+            {
+                using var place = canvas.At(0, -radius * lift);
+                canvas.Scale(1, 0.56f);
+                canvas.RotateDegrees(turn);
+                canvas.Scale(radius * reach / 100);
+                using var petal = Svg("M0 0C-30-22-32-64 0-100C32-64 30-22 0 0Z");
+                canvas.RoundedShape(petal, 5, colors[1].Darker(0.25f));
+                canvas.Shape(petal, colors);
+                canvas.Straight(0, -30, 0, -80, 3, White.WithAlpha(90));
+            }
+        }
+    }
+
     static void Pond(SKCanvas canvas)
     {
         var random = new Random(7);
         canvas.Box(new(0, -20, 1080, Height + 20), 0, Colors("1A1F5E 232F7A 4A4AA0 8A62B0 2E8CB4 159CB0 18B2B4 3CCAC0 A6ECD4"));
-        for (var i = 0; i < 280; i++)
+        for (var i = 0; i < 420; i++)
         {
             var (x, y) = (random.Next(1080), random.Next((int)Horizon, (int)Height));
             if (i % 5 == 0) canvas.Glow(x, y, random.Next(120, 260), White.WithAlpha(26));
@@ -66,7 +96,7 @@ static class PondArt
         }
         Night(canvas, random);
         for (var (y, i) = (Horizon + 150, 0); y < Height + 100; y += 170, i++) Shore(canvas, y, i, random);
-        for (var i = 0; i < 50; i++)
+        for (var i = 0; i < 70; i++)
             canvas.Spark(random.Next(1080), random.Next(500, (int)Dusk), random.Next(6, 16), Hex("FFF6A0"));
     }
 
@@ -91,7 +121,12 @@ static class PondArt
         SKColor[] green = [Hex("6FD06A").Mix(Hex("1C3A70"), dark), Hex("238A54").Mix(Hex("101E50"), dark)];
         var (edge, inwards) = index % 2 == 0 ? (0, 1) : (1080, -1);
         using (canvas.At(edge + inwards * random.Next(20, 90), y + 90)) Pad(canvas, random.Next(60, 100), random.Next(360), green);
-        if (index % 3 == 0) canvas.Thing(Dwellers[index / 3 % Dwellers.Length], edge + inwards * 78, y + 56, 130, shadow: 6);
+        if (index % 3 == 0)
+        {
+            using var perch = canvas.At(edge + inwards * 78, y + 56);
+            if (Dwellers[index / 3 % Dwellers.Length] is { } dweller) canvas.Thing(dweller, 0, 0, 130, shadow: 6);
+            else Bloom(canvas, 76);
+        }
         for (var blade = 0; blade < 7; blade++)
         {
             using var place = canvas.At(

@@ -9,8 +9,9 @@ public sealed class FrogLeafManager : Node
     public FrogLeafManager(int level, bool isAhead)
     {
         (Name, Position, Active) = ($"Leaf{level}", PondArt.PlaceOf(level), false);
-        pad = Add(new Sprite(level == FrogLadder.LastLeaf ? "Pond[Throne]" : $"Pond[Leaf{level % PondArt.LeafKinds}]"));
-        if (level > 0) Add(new Badge($"{level}", 52, Skin.Green) { Position = new(MathF.CopySign(170, X), -60) });
+        var isLast = level == FrogLadder.LastLeaf;
+        pad = Add(new Sprite(isLast ? "Pond[Throne]" : $"Pond[Leaf{level % PondArt.LeafKinds}]"));
+        if (level > 0) Add(new Badge($"{level}", 52, Skin.Green) { Position = new(MathF.CopySign(isLast ? 250 : 170, X), isLast ? -80 : -60) });
         if (!isAhead) return;
         prize = Add(new ItemSlot(180) { Y = 56, Look = SlotLook.Bare });
         prize.OnInit([FrogLadder.PrizeOf(level)]);
