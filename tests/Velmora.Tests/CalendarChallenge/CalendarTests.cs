@@ -149,7 +149,12 @@ public sealed class CalendarTests() : DatedGame(Today.AddHours(10), level: 68)
         PassPopupsUntil(nameof(CommonGuideMenu));
         Driver.Advance(1);
         Tap(Entrance<CalendarChallengeEntranceBtn>().EntranceBtn, wait: 2);
-        Assert.True(ShopGame.IsOpen(nameof(CommonGuideMenu)));
+        for (var taps = 0; taps < 5; taps++)
+        {
+            Driver.Tap(Driver.Find("Close").CanvasPosition);
+            Driver.Advance(0.5f);
+        }
+        Assert.True(ShopGame.IsOpen(nameof(CommonGuideMenuByFinger)));
         Tap("PreviousMonth");
         Tap("Day12");
         Assert.Equal((new DateTime(2027, 1, 12), ButtonState.NeedCoins), (PlayButton.Day, PlayButton.State));

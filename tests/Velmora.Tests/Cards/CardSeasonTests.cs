@@ -1,7 +1,4 @@
 using Velmora.Game.Cards;
-using Velmora.Game.Decoration;
-using Velmora.Game.LevelFlow;
-using Velmora.Game.Map;
 
 namespace Velmora.Tests;
 
@@ -32,41 +29,29 @@ public class CardSeasonTests : CardGame
     }
 
     [Fact]
-    public void WhoWouldRatherGoOnLeavesTheWayToTheAlbumAndToItsRulesWithOneTap()
+    public void OnlyTheShownButtonEndsTheWayToTheAlbumAndToItsRules()
     {
         RunStep(ProcessType.ShowCardSetStartPanel, CardSteps.StartCardSeason);
         Driver.Escape();
         Collect();
-        Driver.Advance(2);
-        TapBeside(MapTopPanelManager.Current!.GetChangeBGBtnTrans());
-        Assert.Equal((null, true), (RunningStep, IsOpen<ChangeImagePanel>()));
-        Driver.Escape();
         Driver.Advance(1);
+        TapBeside(Driver.Find("LevelButton"));
         Enter<CardSetEntrance>();
         Driver.Advance(1);
-        Assert.Equal((true, false), (IsOpen<CardSetGuideMenu>(), Saved.IsShowedGuide));
-        TapBeside(Driver.Find("Store"));
+        TapBeside(Driver.Find("CloseAlbum"));
+        Press("Rules");
         Assert.Equal((false, true), (IsOpen<CardSetGuideMenu>(), Saved.IsShowedGuide));
-        Assert.NotNull(Form<CardSetStorePanel>());
 
         void TapBeside(Node button)
         {
-            Driver.Tap(button.CanvasPosition);
-            Driver.Advance(1);
+            for (var taps = 0; taps < 5; taps++)
+            {
+                Driver.Tap(button.CanvasPosition);
+                Driver.Escape();
+                Driver.Advance(0.5f);
+            }
+            Assert.Equal((true, false), (IsOpen<CardSetGuideMenu>(), Saved.IsShowedGuide));
         }
-    }
-
-    [Fact]
-    public void TheWayToTheAlbumDoesNotStayOverTheMenuOfAHastyPlayer()
-    {
-        RunStep(ProcessType.ShowCardSetStartPanel, CardSteps.StartCardSeason);
-        Driver.Escape();
-        Collect();
-        Driver.Advance(0.3f);
-        Assert.True(IsOpen<CardSetGuideMenu>());
-        Driver.Tap(Driver.Find("LevelButton").CanvasPosition);
-        Driver.Advance(1);
-        Assert.Equal((true, false, null), (IsOpen<LevelPlayMenu>(), IsOpen<CardSetGuideMenu>(), RunningStep));
     }
 
     [Theory, InlineData("SeasonButton"), InlineData("cross"), InlineData("Escape")]

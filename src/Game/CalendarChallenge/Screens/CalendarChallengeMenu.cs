@@ -147,7 +147,7 @@ public sealed class CalendarChallengeMenu : PopupMenuForm, ICustomOnEscapeBtnCli
         {
             if (!IsSwitchGuideDue) return;
             Calendar.HasShownCalendarSwitchGuide = true;
-            CommonGuideMenu.Show(new Guide("Calendar.Now you can keep playing the old months' levels", prevBtn));
+            CommonGuideMenuByFinger.Show(new Guide("Calendar.Now you can keep playing the old months' levels", prevBtn));
         }, this);
     }
 

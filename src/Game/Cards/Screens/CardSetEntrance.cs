@@ -49,7 +49,6 @@ public sealed class CardSetEntrance() : EntranceUIForm("Card.OnMap", "Cards[Entr
         var isFollowed = false;
         CardSetGuideMenu.Show(new("Card.GuideAlbum", this)
         {
-            Concerned = [MapTopPanelManager.Current!.MapLevelBtn],
             Followed = () => isFollowed = true,
             Ended = () =>
             {

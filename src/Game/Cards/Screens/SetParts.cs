@@ -20,26 +20,15 @@ sealed class CardSetRewardSlot : ItemSlot
         new() { Spacing = size / 7, Children = [.. prizes.Select(prize => new CardSetRewardSlot(prize, size))] };
 }
 
-/// <summary>
-/// Offers the way to the album and to its rules. The screen below stays in sight, and a tap on another of its buttons presses that.
-/// </summary>
+/// <summary>Leads to the album and to its rules, and waits until the button is pressed.</summary>
 public sealed class CardSetGuideMenu : GuideMenu
 {
-    public CardSetGuideMenu() => Light.GuideImage.Darkness = 0.45f;
+    /// <summary>Its dark is a veil that shows in full: what lies behind can still be made out.</summary>
+    public CardSetGuideMenu() => (Light.GuideImage.Color, Light.GuideImage.Darkness) = (Palette.Hex("1B0B3C", 199), 1);
 
     protected override bool HasArrow => true;
 
-    protected override int LastTouch => 1;
-
-    protected override float SecondsToSee => 0.8f;
-
     public static void Show(Guide guide) => Show(nameof(CardSetGuideMenu), guide);
-
-    public override void OnUpdate(float elapseSeconds, float realElapseSeconds)
-    {
-        base.OnUpdate(elapseSeconds, realElapseSeconds);
-        Light.GuideImage.RaycastAll = ShownSeconds >= SecondsToSee;
-    }
 }
 
 static class CardTouches

@@ -30,9 +30,6 @@ public abstract class GuideMenu : UIForm
     /// <summary>With this touch a player who taps elsewhere is let go.</summary>
     protected virtual int LastTouch => int.MaxValue;
 
-    /// <summary>Touches count from then on: a finger may still be busy with what came before.</summary>
-    protected virtual float SecondsToSee => 0;
-
     protected float ShownSeconds { get; private set; }
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
@@ -89,13 +86,10 @@ public abstract class GuideMenu : UIForm
 
     void Follow() => End(ownAction + guide?.Followed);
 
-    /// <summary>A touch on the button isn't one beside it. What else is lit answers at once, and the guide mustn't stay over that.</summary>
+    /// <summary>A touch on the button isn't one beside it.</summary>
     void CountTouch(Pointer pointer)
     {
-        if (ShownSeconds < SecondsToSee && guide?.Concerned.Any(IsTouched) != true) return;
-        if (guide?.Button is not { } button || !IsTouched(button)) touches++;
-
-        bool IsTouched(Node node) => node.Covers(node.FromCanvas(pointer.Position));
+        if (guide?.Button is not { } button || !button.Covers(button.FromCanvas(pointer.Position))) touches++;
     }
 
     Guide? TidyUp()

@@ -13,7 +13,6 @@ public sealed class CardSetMainMenu : CenterForm
     readonly ScrollView shelf;
     readonly ParrotFigure parrot;
     readonly CandyButton tipButton;
-    readonly CloseButton closeButton;
     readonly ClockBar clockBar;
     readonly SimpleSlider simpleSlider;
     readonly RichText starNum;
@@ -43,7 +42,7 @@ public sealed class CardSetMainMenu : CenterForm
         },
         clockBar = new ClockBar(52) { Y = 650 },
         tipButton = new RulesButton(104) { Position = new(-462, 858), Clicked = () => CardForms.Show<CardSetRulesPanel>() },
-        closeButton = new CloseButton(104) { Name = "CloseAlbum", Position = new(462, 858), Clicked = HideSelf },
+        new CloseButton(104) { Name = "CloseAlbum", Position = new(462, 858), Clicked = HideSelf },
         new CandyButton(560, 140, Skin.Yellow, "Card.Store")
         {
             Name = "Store", Position = new(150, -852), Clicked = () => CardForms.Show<CardSetStorePanel>(),
@@ -104,10 +103,7 @@ public sealed class CardSetMainMenu : CenterForm
         GameManager.Sound.PlayBgMusic(GameManager.PlayerData.BGMusicName);
     }
 
-    void ShowGuide() => CardSetGuideMenu.Show(new("Card.GuideRules", tipButton)
-    {
-        Concerned = [closeButton], Ended = () => Cards.ShowedGuide = true,
-    });
+    void ShowGuide() => CardSetGuideMenu.Show(new("Card.GuideRules", tipButton) { Followed = () => Cards.ShowedGuide = true });
 
     /// <summary>The album steps aside as the prizes are collected: they fly to the map's bars.</summary>
     void ShowFinalReward() => RewardManager.Instance.ShowNeedGetRewards(
