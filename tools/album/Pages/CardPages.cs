@@ -29,7 +29,7 @@ public sealed class CardPages : AlbumPages
         new("cards-book-paid", driver => Open<CardSetBookMenu>(driver, Sunny, packs: 120, userData: 2)) { Seconds = 1.9f },
         new("cards-set-reward", driver => Open<CardSetBookMenu>(driver, Sunny, packs: 120, userData: 2)) { Seconds = 4 },
         new("cards-single", driver => Press(Open<CardSetBookMenu>(driver, Pumpkin, packs: 140, userData: 15), "Card1509")),
-        new("cards-store", driver => Open<CardSetStorePanel>(driver, Snowy)),
+        new("cards-store", driver => Press(Open<CardSetMainMenu>(driver, Snowy), "Store")) { Seconds = 1 },
         new("cards-star-chest", driver => Press(Open<CardSetStorePanel>(driver, Snowy, packs: 90), "BuyChest2")) { Seconds = 3 },
         new("cards-rules-1", driver => Open<CardSetRulesPanel>(driver, Snowy)),
         new("cards-rules-2", driver => Press(Open<CardSetRulesPanel>(driver, Animals), "Right")),

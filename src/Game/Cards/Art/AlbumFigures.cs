@@ -41,9 +41,9 @@ sealed class BookFigure : Node
         {
             Children =
             [
-                new FigurePart("Pages", album.Theme, Board.Inset(-12), new(0, 0), canvas => PaintPages(canvas, Board)),
+                new FigurePart("Pages", album.Theme, Board.Inset(-12), new(0, 0), canvas => PaintPage(canvas, Board, firstSet: 5)),
                 lining = new FigurePart(
-                    "Lining", album.Theme, Board.Moved(-160, 0).Inset(-12), new(0, 0), canvas => PaintPages(canvas, Board.Moved(-160, 0))),
+                    "Lining", album.Theme, Board.Moved(-160, 0).Inset(-12), new(0, 0), canvas => PaintPage(canvas, Board.Moved(-160, 0), firstSet: 1)),
                 cover = new FigurePart("Cover", album.Theme, Board.Inset(-12), new(0, 0), PaintCover),
             ],
         });
@@ -61,13 +61,24 @@ sealed class BookFigure : Node
         spine.X = -Board.MidX * (1 - share);
     }
 
-    void PaintPages(SKCanvas canvas, SKRect board)
+    /// <summary>Four sets, each with its cover stuck in.</summary>
+    void PaintPage(SKCanvas canvas, SKRect board, int firstSet)
     {
         canvas.Box(board.Inset(-5), 18, album.Cloth.Rim);
         canvas.Box(board, 14, album.Cloth.Bottom);
-        canvas.Box(board.Inset(8), 8, Hex("FFFAEC"), Hex("F2D9AA"));
+        canvas.Box(board.Inset(7), 8, Hex("FFFAEC"), Hex("F2D9AA"));
+        canvas.Oval(0, 0, 16, 96, Shadow.WithAlpha(70), blur: 8); // the fold
         for (var i = 0; i < 4; i++)
-            canvas.Box(Outlines.Around(board.MidX - 31 + i % 2 * 62, i / 2 * 82 - 41, 50, 70), 8, album.Dyes[i].Top, album.Dyes[i].Bottom);
+        {
+            var (dye, page) = (album.DyeOf(firstSet + i), album.PageOf(firstSet + i));
+            var card = Outlines.Around(board.MidX - 34 + i % 2 * 68, i / 2 * 90 - 45, 58, 80);
+            canvas.Box(card.Moved(0, 4), 9, Shadow.WithAlpha(70));
+            canvas.Box(card.Inset(-2), 10, dye.Rim);
+            canvas.Box(card, 8, White);
+            using var inside = canvas.Inside(card.Inset(4), 5);
+            using (canvas.At(card.MidX, card.MidY - 6, scale: 0.25f)) canvas.CardScene(page, page.PictureList.Length, hasRays: false);
+            canvas.Box(card with { Top = card.Bottom - 19 }, 0, dye.Top, dye.Bottom);
+        }
     }
 
     void PaintCover(SKCanvas canvas)

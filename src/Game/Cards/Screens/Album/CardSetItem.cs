@@ -3,7 +3,7 @@ namespace Velmora.Game.Cards;
 /// <summary>A set in the album: how far it is, or that it waits to be claimed, or that it is done. A tap opens the book on it.</summary>
 public sealed class CardSetItem : DelayButton
 {
-    const float FootY = -152;
+    const float FootY = -150;
 
     readonly CardSet set;
     readonly SimpleSlider simpleSlider;
@@ -19,12 +19,12 @@ public sealed class CardSetItem : DelayButton
         Children =
         [
             glow = new Sprite("Sign[Glow]", 480, 480) { Y = 30, Tint = Palette.Hex("FFC030") },
-            new SetEmblem(album, set.CardSetID) { Y = 12 },
-            simpleSlider = new SimpleSlider(220, 44) { Y = FootY - 8 },
-            claimButton = new ButtonFace(230, 76, Skin.Green, "Common.Claim") { Y = FootY - 12, Active = false },
-            completeText = new Badge("Card.Complete", 50, Skin.Green) { Y = FootY - 8 },
-            tick = new Sprite("Sign[Tick]", 84, 84) { Position = new(112, 146) },
-            newTag = new Badge("Common.New", 54) { Position = new(86, 156), Rotation = -10 },
+            new SetEmblem(album, set.CardSetID) { Y = 16, Scale = 0.9f },
+            simpleSlider = new SimpleSlider(220, 44) { Y = FootY },
+            claimButton = new ButtonFace(210, 66, Skin.Green, "Common.Claim") { Y = FootY, Active = false },
+            completeText = new Badge("Card.Complete", 48, Skin.Green) { Y = FootY },
+            tick = new Sprite("Sign[Tick]", 84, 84) { Position = new(104, 140) },
+            newTag = new Badge("Common.New", 54) { Position = new(80, 148), Rotation = -10 },
         ];
         Refresh();
     }

@@ -17,7 +17,7 @@ public sealed class CardSetStorePanel : PopupMenuForm
         [
             new Backdrop(),
             window = album.Window(1440, "Card.Store"),
-            new CoinBarManager(280) { Position = new(-320, 870) },
+            new CoinBarManager { Anchor = Anchors.Top, Position = new(-243, -98) },
             itemPromptBox = new ItemPromptBox { CenterOffset = 100 },
         ];
         window.Closed = HideSelf;

@@ -81,6 +81,7 @@ public abstract class MapButtonForm : UIForm
     public void SetWarningSign(bool isShown, int count = 0)
     {
         sign.Text = count > 0 ? $"{count}" : "!";
+        sign.X = (sign.Height - sign.Width) / 2; // a long number grows inwards, not out of the window
         if (warningSign.Active == isShown) return;
         warningSign.Active = isShown;
         if (isShown) warningSign.OnInit();
