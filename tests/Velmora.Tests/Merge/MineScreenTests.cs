@@ -52,7 +52,7 @@ public sealed class MineScreenTests : IDisposable
         Driver.Drag(PlaceOf(3, 3), PlaceOf(2, 0));
 
         Driver.AdvanceUntil(() => Driver.Shows("Down we go!"), 4, "the banner");
-        Assert.True(Driver.Shows("1000 M") && Driver.Shows("1000 metres deep!"));
+        Assert.True(Driver.Shows("1000M") && Driver.Shows("1000 metres deep!"));
         Driver.Advance(5);
         Assert.Equal((2, 20103), (MineDepth.Layers, Board.At(1, 3)?.PropId));
         Assert.False(Shaft.IsBusy);

@@ -78,6 +78,13 @@ public sealed class MergePages() : MergeThemePages(MergeTheme.StPatricks)
             OpenLate(driver);
             MergeManager.Instance.EndActivity();
         }),
+        new("merge-worth-claimed", driver =>
+        {
+            OpenLate(driver);
+            MergeManager.Instance.EndActivity();
+            driver.Advance(2);
+            driver.Tap("ClaimBoard");
+        }) { Seconds = 2.5f },
         new("merge-lose", driver =>
         {
             Begin(driver);

@@ -48,5 +48,8 @@ public class MergeEndMenu : MergePopup
         else AskInEnd(nameof(MergeLastChanceMenu));
     }
 
-    static void Claim() => RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, false, MergeSteps.GoOnAfterEnd);
+    /// <summary>It may be a handful of coins, so nobody is congratulated.</summary>
+    void Claim() => RewardManager.Instance.ShowNeedGetRewards(
+        RewardPanelType.DefaultRewardPanel, false, MergeSteps.GoOnAfterEnd,
+        onCreatePanelSuccess: () => RewardManager.Instance.RewardPanel?.Title = Look.Title);
 }

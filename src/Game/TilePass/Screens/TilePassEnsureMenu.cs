@@ -39,6 +39,6 @@ sealed class GiveUpQuestion : PopupWindow
         {
             Name = "Quit", IsFinal = true, Position = new(-220, -280), Clicked = giveUp,
         },
-        new CandyButton(410, 166, Skin.Green, "Common.Back") { Name = "Continue", Position = new(186, -280), Clicked = goBack },
+        new CandyButton(410, 166, Skin.Green, "TilePass.To offer") { Name = "Continue", Position = new(186, -280), Clicked = goBack },
     ];
 }

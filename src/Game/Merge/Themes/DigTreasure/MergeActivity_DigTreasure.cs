@@ -23,7 +23,7 @@ public sealed class MergeActivity_DigTreasure() : MergeActivityBase(Shaft)
         ButtonSkin = Turquoise,
         OwnTerms =
         [
-            "Merge.Start", "Merge.Lose", "Merge.GetMore", "Merge.GetByLevel", "Merge.GetByAdvert", "Merge.LastChanceText",
+            "Merge.Start", "Merge.Lose", "Merge.GetMore", "Merge.GetByLevel", "Merge.LastChanceText",
             "Merge.GiveUpText", "Merge.SaleOnMap",
         ],
     };
