@@ -10,7 +10,7 @@ public static class SoundExtension
     static readonly int[] HalfTones = [0, 2, 5, 7, 12];
 
     /// <summary>Stars and coins fly on the map: its music keeps up with them.</summary>
-    const float MapShare = 1.07f;
+    const float MapShare = 1.13f;
 
     internal static float FullVolume => GameManager.PlayerData.BgMusicVolume / 100f;
 
