@@ -11,7 +11,8 @@ public sealed class GameWellDonePanel : PopupMenuForm, IHasHomeButton, IItemFlyR
     const string AdvertPlacement = nameof(GameWellDonePanel);
     const int LastDirectLevel = 5;
 
-    readonly Node sky, heroicSky, page, shown, buttons, effects, hurry;
+    readonly WinSky sky;
+    readonly Node page, shown, buttons, effects, hurry;
     readonly CandyButton home;
     readonly MultiplyButton advert;
     readonly WellDoneTaskControl task;
@@ -24,8 +25,7 @@ public sealed class GameWellDonePanel : PopupMenuForm, IHasHomeButton, IItemFlyR
     public GameWellDonePanel() => Children =
     [
         new Backdrop(),
-        sky = new FestiveSky("5B2BC9 B872E8 9A5CDB 4A2A96 2C1A6B", lightY: 420, clouds: false),
-        heroicSky = new FestiveSky("8E1B5E E8505B F58A4B A82A62 4A1448", lightY: 420, clouds: false),
+        sky = new WinSky(),
         effects = new Node { Stretch = true, BlocksTaps = false },
         page = new Node
         {
@@ -64,8 +64,7 @@ public sealed class GameWellDonePanel : PopupMenuForm, IHasHomeButton, IItemFlyR
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         (win, isLeaving) = ((LevelResult)userData!, false);
-        heroicSky.Active = win.Hardness == LevelHardness.SuperHard;
-        sky.Active = !heroicSky.Active;
+        sky.Hardness = win.Hardness;
         RewardManager.Instance.RegisterItemFlyReceiver(this);
         GameManager.Event.Subscribe(RewardAdEarnedRewardEventArgs.EventId, OnRewardAdEarned);
         home.Text = LeadsToNextLevel ? "Common.Next" : "Common.Home";

@@ -7,15 +7,22 @@ public sealed class GameWinPanel : PopupMenuForm
 {
     const float ClipSeconds = 2.4f, RestSeconds = 0.5f;
 
+    readonly WinSky sky;
     readonly Node scene;
     Action? finishAction;
     bool isComplete;
     int? audioId;
 
-    public GameWinPanel() =>
-        Children = [new Backdrop { Alpha = 0, Clicked = Close }, scene = new Node { Stretch = true, BlocksTaps = false }];
+    public GameWinPanel() => Children =
+    [
+        sky = new WinSky(),
+        new Backdrop { Alpha = 0, Clicked = Close },
+        scene = new Node { Stretch = true, BlocksTaps = false },
+    ];
 
     public override bool IsGuide => true;
+
+    protected override Node Body => scene;
 
     /// <summary>Weak devices need a quiet moment before an advert.</summary>
     static float WaitBeforeAdvert => !GameManager.Ads.CheckInterstitialAdIsLoaded() ? 0 : SystemInfoManager.DeviceType switch
@@ -31,7 +38,10 @@ public sealed class GameWinPanel : PopupMenuForm
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         (isComplete, finishAction) = (false, null);
-        scene.Add(new VictoryScene(DavoZuzadUtil.CurTileImageIndex, (userData as LevelResult)?.Hardness ?? LevelHardness.Normal));
+        var hardness = (userData as LevelResult)?.Hardness ?? LevelHardness.Normal;
+        (sky.Hardness, sky.Alpha) = (hardness, 0);
+        sky.FadeTo(1, 0.4f);
+        scene.Add(new VictoryScene(DavoZuzadUtil.CurTileImageIndex, hardness));
         audioId = GameManager.Sound.PlayAudio(nameof(SoundType.WIN_Complete));
         Tween.Delay(ClipSeconds + RestSeconds, Close, this);
         base.OnInit(group, completeAction, userData);

@@ -14,7 +14,7 @@ public sealed class VictoryScene : Node
     /// <summary>Spreads the tiles evenly, as the seeds of a sunflower.</summary>
     const float GoldenAngle = 2.4f;
 
-    static readonly Vector2 Middle = new(0, 170);
+    static readonly Vector2 Middle = new(0, 250);
 
     static readonly Vector2[] Bursts = [new(-340, 600), new(350, 680), new(-380, 60), new(390, 150), new(0, 780)];
 
@@ -28,7 +28,7 @@ public sealed class VictoryScene : Node
         [
             glow = new Sprite("Sign[Glow]", 1100, 1100) { Position = Middle, Alpha = 0 },
             star = new Sprite("TotalItemAtlas[Star]", 620, 620) { Position = Middle, Scale = 0, Rotation = 144 },
-            title = new RichTextLocalize("Win.Victory", TextLooks.Gold, 170) { Y = -290, Size = new(980, 240), Scale = 0 },
+            title = new RichTextLocalize("Win.Victory", TextLooks.Gold, 170) { Y = -220, Size = new(980, 240), Scale = 0 },
             tapText = new RichTextLocalize("Common.Tap to continue", Skin.Violet.Text, 52) { Y = -735, Size = new(900, 80), Scale = 0 },
         ];
         foreach (var side in ((int[])[1, -1]).Take(hardness))
@@ -70,7 +70,7 @@ public sealed class VictoryScene : Node
         for (var i = 0; i < Bursts.Length; i++)
         {
             var (place, color) = (Bursts[i], Celebration.Party[i]);
-            var rocket = Add(new Sprite("Sign[Spark]", 70, 70) { Position = new(place.X * 0.5f, -1100), Tint = color });
+            var rocket = Add(new Sprite("Sign[Spark]", 70, 70) { Position = new(place.X * 0.5f, -1100), Tint = color }, index: 1); // behind the star
             var trail = Add(new Trail(rocket, 16, color), rocket.SiblingIndex);
             rocket.MoveTo(place, 0.26f).SetEase(Ease.OutQuad).SetDelay(i * 0.08f).OnComplete(() =>
             {
