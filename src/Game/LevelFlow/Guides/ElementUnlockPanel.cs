@@ -9,7 +9,8 @@ public sealed class ElementUnlockPanel : PopupMenuForm
     readonly Backdrop backdrop;
     readonly Spotlight light;
     readonly Sprite picture;
-    readonly RichTextLocalize name, text, tip;
+    readonly Badge tip;
+    readonly RichTextLocalize name, text;
     readonly CandyButton ok;
     readonly List<TileItemData> trial = [];
     int element;
@@ -17,16 +18,16 @@ public sealed class ElementUnlockPanel : PopupMenuForm
     public ElementUnlockPanel() => Children =
     [
         backdrop = new Backdrop { Clicked = ShowOnBoard },
-        window = new PopupWindow(860, 1060, "Element.New", ribbon: Skin.Pink)
+        window = new PopupWindow(860, 1160, "Element.New", ribbon: Skin.Pink)
         {
             Children =
             [
-                new Well(700, 400) { Y = 220 },
-                picture = new Sprite("Sign[Glow]", 480, 360) { Y = 220 },
-                tip = new RichTextLocalize("Element.Unlocked", Skin.Violet.Text, 56) { Y = -620, Size = new(960, 90) },
-                name = new RichTextLocalize("", Skin.Violet.Text, 88) { Y = -45, Size = new(700, 110) },
-                text = new RichTextLocalize("", TextLooks.Reading, 48) { Y = -175, Size = new(680, 140), Reading = true },
-                ok = new CandyButton(480, 160, Skin.Green, "Common.OK") { Name = "OK", Y = -375, Clicked = ShowOnBoard },
+                new Well(700, 400) { Y = 250 },
+                picture = new Sprite("Sign[Glow]", 480, 360) { Y = 262 },
+                tip = new Badge("Element.Unlocked", 72, Skin.Blue) { Y = 50 },
+                name = new RichTextLocalize("", Skin.Violet.Text, 88) { Y = -55, Size = new(700, 110) },
+                text = new RichTextLocalize("", TextLooks.Reading, 48) { Y = -218, Size = new(680, 170), Reading = true },
+                ok = new CandyButton(480, 160, Skin.Green, "Common.OK") { Name = "OK", Y = -425, Clicked = ShowOnBoard },
             ],
         },
         light = new Spotlight(),
@@ -44,7 +45,6 @@ public sealed class ElementUnlockPanel : PopupMenuForm
         window.Active = backdrop.Active = true;
         picture.Key = $"ElementGuide[{element}]";
         name.Term = TermOf(element);
-        tip.SetParameterValue("ItemName", GameManager.Localization.GetString(name.Term));
         text.Term = TermOf(element) + "Info";
         GameManager.Sound.PlayAudio(nameof(SoundType.SFX_Get_ingameprop));
         base.OnInit(group, completeAction, userData);
