@@ -32,24 +32,27 @@ static class TileArt
         float scale = 1, float turn = 0, bool covered = false)
     {
         using var place = canvas.At(x, y, turn, scale);
-        SoftShadow(canvas);
+        SoftShadow(canvas, covered);
         using var cover = new SKPaint { ColorFilter = covered ? ColorChange.Mute(0.78f, 0.54f, 0.50f, 0.70f) : null };
         canvas.SaveLayer(Body.Inset(-4), cover);
-        Sides(canvas, side);
+        Sides(canvas, side, covered);
         Front(canvas, face, side);
         Light(canvas, face, side);
         drawFace(canvas);
         canvas.Restore();
     }
 
-    static void SoftShadow(SKCanvas canvas) =>
-        canvas.BoxGlow(new(-61, -56, 63, 77), Radius, 7, Ink.WithAlpha(150));
+    /// <summary>In a high pile the shadows of the covered tiles add up: only the topmost throws a dark one.</summary>
+    static void SoftShadow(SKCanvas canvas, bool covered) =>
+        canvas.BoxGlow(new(-61, -56, 63, 77), Radius, 7, Ink.WithAlpha(covered ? (byte)36 : (byte)150));
 
-    static void Sides(SKCanvas canvas, SKColor side)
+    /// <summary>Covered, it is lighter and its rim finer: in a high pile only lower edges show, and each is to be seen.</summary>
+    static void Sides(SKCanvas canvas, SKColor side, bool covered)
     {
+        if (covered) side = side.Lighter(0.4f);
         canvas.Box(Body, Radius, side.Mix(Ink, 0.55f));
         using var paint = Strokes.Fill(Face.Bottom - 17, Body.Bottom, side.Lighter(0.25f), side); // only its lower edge shows
-        canvas.DrawRoundRect(Body.Inset(2.2f), Radius - 2, Radius - 2, paint);
+        canvas.DrawRoundRect(Body.Inset(covered ? 1.3f : 2.2f), Radius - 2, Radius - 2, paint);
     }
 
     static void Front(SKCanvas canvas, SKColor face, SKColor side) =>
