@@ -126,6 +126,12 @@ public sealed partial class DavoZuzadPanel : CenterForm
     /// <summary>From 0 at the start to 1 when everything is cleared.</summary>
     public float GetFuuRate() => PanelData == null ? 0 : play.ClearedShare;
 
+    /// <summary>A page that needs their room has the board alone behind it.</summary>
+    public void ShowBars(bool isShown)
+    {
+        foreach (var part in (Node[])[top, bottom]) part.FadeTo(isShown ? 1 : 0, 0.2f);
+    }
+
     public override void OnUpdate(float elapseSeconds, float realElapseSeconds)
     {
         // what was in the air when the player gave up neither wins nor loses the level
@@ -186,7 +192,7 @@ public sealed partial class DavoZuzadPanel : CenterForm
     static void Slide(Node part, float from, float to, Ease ease)
     {
         part.KillTweens();
-        part.Y = from;
+        (part.Y, part.Alpha) = (from, 1);
         part.MoveYTo(to, 0.4f).SetEase(ease).SetDelay(0.02f);
     }
 }
