@@ -5,6 +5,9 @@ public sealed class Clock
 {
     public const float FrameSeconds = 1 / 60f;
 
+    /// <summary>What takes three seconds is over in nine frames.</summary>
+    const float Flight = 20;
+
     DateTime utcNow;
     readonly TimeSpan zone;
 
@@ -44,12 +47,16 @@ public sealed class Clock
     /// <summary>So many times faster the next frame's time passes. It holds for that frame only.</summary>
     public float Haste { get; set; } = 1;
 
+    /// <summary>Time flies as long as this holds.</summary>
+    public void FlyWhile(Func<bool> holds) => flies = holds;
+
     /// <summary>
     /// How many sixtieths of a second a frame lasts: fewer in a window on a faster screen, more in trials that play for months.
     /// </summary>
     public float Stride { get; set; } = 1;
 
     TimeSpan shift;
+    Func<bool>? flies;
 
     /// <summary>Moves the date without playing the time between, as a phone that was put away for hours.</summary>
     public void Skip(TimeSpan time)
@@ -62,6 +69,8 @@ public sealed class Clock
     {
         Frame++;
         UnscaledDeltaTime = FrameSeconds * Stride;
+        if (flies?.Invoke() == true) Haste = Flight;
+        else flies = null;
         DeltaTime = UnscaledDeltaTime * TimeScale * Haste;
         Haste = 1;
         UnscaledTime += UnscaledDeltaTime;

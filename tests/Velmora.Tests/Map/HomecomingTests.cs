@@ -8,7 +8,7 @@ namespace Velmora.Tests;
 public sealed class HomecomingTests : IDisposable
 {
     /// <summary>By then the first greetings of all that runs are over, and no prize falls due at the next return.</summary>
-    const int FirstWins = 8;
+    const int FirstWins = 9;
 
     readonly LevelGame game = new(new StageOptions { Data = "", Now = Veteran.BusyDay, Seed = 1 });
 
@@ -34,22 +34,26 @@ public sealed class HomecomingTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    [Fact]
-    public void AllIsHomeSoonAndTapsOnTheWayAreForgotten()
+    [Theory]
+    [InlineData(0, 3.2f)]
+    [InlineData(1, 0.8f)]
+    [InlineData(2, 0.8f)]
+    public void AllIsHomeSoonAndAtOnceByATapThatOpensNothing(int taps, float within)
     {
         ComeHome();
         Assert.InRange(Map.Entrances.Count(entrance => entrance is EntranceUIForm { HasTokens: true }), 4, 12);
-        for (var time = 0f; time < 1.4f; time += 0.2f)
+        Driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(GlobalMaskPanel)));
+        for (var tap = 0; tap < taps; tap++)
         {
-            Driver.Tap(Map.Find("LevelButton")!.CanvasPosition);
-            Driver.Advance(0.2f);
+            Driver.Tap(new Vector2(0, 100));
+            Driver.Advance(0.1f);
         }
-        Driver.Advance(2);
+        Driver.Advance(within - taps * 0.1f);
         Assert.Equal((0, null), (EntranceFlyObjectManager.Instance.Count, RewardManager.Instance.RewardPanel));
         Assert.Equal(($"{Player.CoinNum}", $"{Player.StarNum}"), ShownStock);
         Assert.DoesNotContain(Map.Entrances, entrance => entrance is EntranceUIForm { HasTokens: true });
         Assert.Same(Map, Sight.Front);
-        Driver.Tap("LevelButton");
+        Driver.Tap(Map.Find("LevelButton")!.CanvasPosition);
         Driver.Advance(0.3f);
         Assert.IsType<LevelPlayMenu>(Sight.Front);
         Expect.NoErrors(Driver);

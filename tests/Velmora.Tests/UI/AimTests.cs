@@ -5,7 +5,7 @@ public sealed class AimTests
 {
     [Theory]
     [InlineData(false, 0.1f, false)]
-    [InlineData(false, 0.3f, true)]
+    [InlineData(false, 0.4f, true)]
     [InlineData(true, 0.6f, false)]
     [InlineData(true, 0.9f, true)]
     public void AButtonActsOnceItCouldBeSeenAndAPriceOnceItCouldBeRead(bool isFinal, float after, bool isPressed)

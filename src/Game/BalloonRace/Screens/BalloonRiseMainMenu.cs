@@ -50,6 +50,7 @@ public sealed class BalloonRiseMainMenu : CenterForm, ICustomOnEscapeBtnClicked
             ],
         },
         itemPromptBox = new ItemPromptBox(),
+        new Veil { While = () => !buttons.Interactable },
     ];
 
     static BalloonRiseActivityManager Race => BalloonRiseActivityManager.Instance;

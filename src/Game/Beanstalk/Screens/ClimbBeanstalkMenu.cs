@@ -46,6 +46,7 @@ public class ClimbBeanstalkMenu : CenterForm, ICustomOnEscapeBtnClicked
             },
             promptBox,
             new PressWatcher(promptBox.HidePromptBox),
+            new Veil { While = () => IsLocked },
         ];
         view.Ground.Add(new Sprite(look.Key("Stalk")) { Y = FootY });
         rows = view.Ground.Add(new NearWindow(reach: 400));

@@ -46,6 +46,7 @@ public sealed class CalendarChallengeMenu : PopupMenuForm, ICustomOnEscapeBtnCli
             playBtn = new DayPlayButton { Y = -805 },
             puzzle = new Sprite("Calendar[Great]", 150, 150) { Active = false },
             promptBox,
+            new Veil { While = () => !Interactable },
         ];
     }
 

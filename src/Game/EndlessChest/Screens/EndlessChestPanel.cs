@@ -23,6 +23,7 @@ public sealed class EndlessChestPanel : CenterForm, ICustomOnEscapeBtnClicked
         chain = new Node { KeepsSides = true },
         promptBox,
         new PressWatcher(promptBox.HidePromptBox),
+        new Veil { While = () => !Interactable },
     ];
 
     EndlessChestItem[] Links => [.. chain.Children.OfType<EndlessChestItem>()];

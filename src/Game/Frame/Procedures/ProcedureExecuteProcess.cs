@@ -6,7 +6,7 @@ namespace Velmora.Game.Frame;
 public sealed class ProcedureExecuteProcess : MapProcedure
 {
     /// <summary>So much faster than elsewhere flies what a level has brought: everybody sees it after every level.</summary>
-    const float Briskness = 1.75f;
+    const float Briskness = 2;
 
     readonly MapSteps steps = MapSteps.Instance;
 

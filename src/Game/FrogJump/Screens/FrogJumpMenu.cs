@@ -49,6 +49,7 @@ public sealed class FrogJumpMenu : PopupMenuForm, ICustomOnEscapeBtnClicked
                     purchaseBtn = new CommonBuyButton(440, 160) { Position = new(245, -36) },
                 ],
             },
+            new Veil { While = () => IsLocked },
             skip = new DelayButton
             {
                 Name = "Skip", Stretch = true, BtnAnimType = BtnAnimType.None, DelayTime = 0, Clicked = Finish,

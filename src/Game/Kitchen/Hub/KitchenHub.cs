@@ -50,6 +50,7 @@ public abstract class KitchenHub : KitchenPopup, IItemFlyReceiver
                 ],
             },
             Air = new Node(),
+            new Veil { While = () => !Interactable && HasControls },
         ];
     }
 

@@ -23,7 +23,7 @@ public class RewardPanel : Node
         Stretch = true;
         Children =
         [
-            clearBg = new Node { Name = "ClearBg", Stretch = true, TakesTaps = true, Active = false },
+            clearBg = new Veil { Name = "ClearBg", Active = false },
             blackBg = new BlackBgManager { Name = "RewardBackdrop" },
             light = new RewardLight { Active = false },
             titleText = new RewardTitle { Y = 640, Active = false },

@@ -62,6 +62,7 @@ public sealed class TilePassMainMenu : CenterForm, IItemFlyReceiver, ILifeFlyRec
         coinBar = new CoinBarManager(opensShop: false) { Y = 738 },
         bubbles = new RewardBubbles(),
         guide = new TilePassGuideMenu(),
+        new Veil { While = () => !page.Interactable },
     ];
 
     /// <summary>Where the crown of a bought pass lands.</summary>

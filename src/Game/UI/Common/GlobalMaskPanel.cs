@@ -4,7 +4,7 @@ namespace Velmora.Game.UI;
 /// Can't be seen, and takes all taps while a step of the map wants none. Should a step leave it up, three quick taps take it away, but
 /// not in its first seconds.
 /// </summary>
-public sealed class GlobalMaskPanel : UIForm, IPressable
+public sealed class GlobalMaskPanel : UIForm, IPressable, IVeil
 {
     const float GraceSeconds = 3;
     const int TapsToLeave = 3;
@@ -19,6 +19,9 @@ public sealed class GlobalMaskPanel : UIForm, IPressable
     }
 
     public override bool IsAutoRelease => false;
+
+    /// <summary>Or about to be again: it is lifted for a frame between what a level brings and what flies to the entrances.</summary>
+    public bool IsUp => ActiveInTree || MapSteps.IsBringingHome;
 
     static double Now => Stage.Current.Clock.UnscaledTime;
 

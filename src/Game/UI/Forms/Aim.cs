@@ -6,18 +6,34 @@ namespace Velmora.Game.UI;
 /// </summary>
 public sealed class Aim
 {
-    const float SecondsToSee = 0.25f, SecondsToRead = 0.8f;
+    const float SecondsToSee = 0.35f, SecondsToRead = 0.8f;
 
     double uncoveredAt;
 
-    public Aim() => Stage.Current.Input.Counts = Counts;
+    public Aim()
+    {
+        Input.Counts = Counts;
+        Input.AnyPress += pointer =>
+        {
+            if (Input.HitTest(pointer.Position) is IVeil veil) Stage.Current.Clock.FlyWhile(() => KeepsTaps(veil));
+        };
+    }
 
     public static Aim Current => Stage.Current.Single<Aim>();
+
+    static Input Input => Stage.Current.Input;
 
     static double Now => Stage.Current.Clock.UnscaledTime;
 
     /// <summary>What lay over the screen has gone.</summary>
     public void Uncover() => uncoveredAt = Now;
+
+    /// <summary>What lies below is in reach from the last frame of this on.</summary>
+    bool KeepsTaps(IVeil veil)
+    {
+        if (veil.IsUp) Uncover();
+        return veil.IsUp;
+    }
 
     bool Counts(Node target)
     {

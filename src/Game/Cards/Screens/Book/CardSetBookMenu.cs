@@ -15,6 +15,7 @@ public sealed class CardSetBookMenu : CenterForm, ICustomOnEscapeBtnClicked
         new RichTextLocalize(album.Title, album.Cloth.Text, 60) { Y = 876, Size = new(700, 80) },
         book = new Node { Stretch = true },
         new CloseButton(104) { Name = "CloseBook", Position = new(462, 858), Clicked = OnCloseButtonClick },
+        new Veil { While = () => !Interactable },
     ];
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
