@@ -73,7 +73,7 @@ public sealed class CalendarAndFrogTour() : Tour(new(2027, 2, 20, 10, 0, 0), lev
     }
 }
 
-public sealed class GoldAndChestTour() : Tour(new(2026, 12, 31, 13, 0, 0), level: 40)
+public sealed class GoldAndChestTour() : Tour(new(2026, 12, 28, 13, 0, 0), level: 40)
 {
     static GoldCollectionTaskManager Gold => GameManager.Task.GoldCollectionTaskManager!;
 
@@ -118,7 +118,7 @@ public sealed class GoldAndChestTour() : Tour(new(2026, 12, 31, 13, 0, 0), level
         Assert.Equal((true, 5), (Gold.CheckAllTaskComplete(), LevelGame.Reports("Card_Package_Open")));
         Tap("Go");
 
-        Return(new(2027, 1, 1, 10, 0, 0), level: 68, until: nameof(EndlessChestPanel));
+        Return(new(2027, 1, 18, 10, 0, 0), level: 68, until: nameof(EndlessChestPanel));
         Meet(nameof(EndlessChestPanel));
         var coins = Player.CoinNum;
         for (var place = 1; place <= 6; place++)

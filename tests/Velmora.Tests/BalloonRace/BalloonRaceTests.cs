@@ -6,7 +6,7 @@ namespace Velmora.Tests;
 
 public class BalloonRaceTests() : DatedGame(RaceDay, level: 10)
 {
-    static readonly DateTime RaceDay = new(2026, 12, 29, 12, 0, 0);
+    static readonly DateTime RaceDay = new(2027, 1, 4, 12, 0, 0);
 
     static BalloonRiseActivityManager Race => BalloonRiseActivityManager.Instance;
 

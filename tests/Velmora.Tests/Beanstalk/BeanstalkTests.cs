@@ -73,7 +73,7 @@ public sealed class BeanstalkTests : DatedGame
     {
         var coins = Player.CoinNum;
         Model.CurrentWinStreak = 4;
-        Driver.Stage.Clock.Skip(TimeSpan.FromDays(4));
+        Driver.Stage.Clock.Skip(TimeSpan.FromDays(7));
         Climb.ActivityEndProcess();
         Assert.True(RewardManager.Instance.IsShowing);
         Assert.Equal((coins + 100, false), (Player.CoinNum, Climb.CheckActivityHasStarted()));

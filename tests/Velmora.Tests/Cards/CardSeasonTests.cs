@@ -99,7 +99,7 @@ public class CardSeasonTests : CardGame
     public void TheDayBeforeASeasonOnlyCountsDownAndPacksWaitForItsStart()
     {
         Driver.JoinCardSeason();
-        GoTo(new(2027, 1, 17));
+        GoTo(new(2027, 1, 15, 15, 0, 0));
         RunStep(ProcessType.ShowCardSetCountDownPanel, CardSteps.CountDownCardSeason);
         Assert.True(Driver.Shows("23") && Driver.Shows("59"));
         Driver.Escape();
@@ -111,14 +111,14 @@ public class CardSeasonTests : CardGame
         Collect();
         Assert.Equal((2, null, 0), (Player.GetItemNum(TotalItemData.CardPack2), RunningStep, CardUtil.Sets.Count()));
 
-        GoTo(new(2027, 1, 24, 12, 0, 0));
+        GoTo(new(2027, 1, 23, 3, 0, 0));
         RunStep(ProcessType.ShowCardSetPreviewPanel, CardSteps.PreviewCardSeason);
         Assert.StartsWith("11", Form<CardSetStartPanel>()!.Find<ClockBar>()!.Text);
         Press("SeasonButton");
         RunStep(ProcessType.ShowCardSetStartPanel, CardSteps.StartCardSeason);
         Assert.Equal((null, false, true), (RunningStep, Cards.ShowedStartPanel, Entrance<CardSetEntrance>().Active));
 
-        GoTo(new(2027, 1, 25, 8, 0, 0));
+        GoTo(new(2027, 1, 23, 18, 0, 0));
         RunStep(ProcessType.ShowCardSetStartPanel, CardSteps.StartCardSeason);
         Press("SeasonButton");
         Collect();

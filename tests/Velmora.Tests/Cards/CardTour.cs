@@ -58,9 +58,9 @@ public sealed class CardTour() : Tour(new(2026, 12, 10, 10, 0, 0), Constant.Game
         Receive("final-chest");
         Assert.True(Cards.CompletedAll);
 
-        Leave<CardSetEndPanel>(on: new(2027, 1, 17, 10, 0, 0));
+        Leave<CardSetEndPanel>(on: new(2027, 1, 15, 18, 0, 0));
         Leave<CardSetEndPanel>(on: new(2027, 1, 19, 10, 0, 0));
-        Leave<CardSetStartPanel>(on: new(2027, 1, 24, 12, 0, 0));
+        Leave<CardSetStartPanel>(on: new(2027, 1, 23, 4, 0, 0));
         Meet<CardSetStartPanel>(on: new(2027, 1, 25, 10, 0, 0));
         FollowTheWelcome();
         Assert.Equal(AlbumTheme.SunnyVoyage, CardAlbum.Current.Theme);

@@ -39,7 +39,7 @@ public sealed class DigAmongStepsTests : DatedGame
     public void TheMapWaitsForTheNoticeOfARunThatEndedOnItsScreen()
     {
         Escape(); // the offer
-        Driver.Stage.Clock.Skip(TimeSpan.FromDays(4));
+        Driver.Stage.Clock.Skip(HiddenTempleManager.EndTime - Dates.Now);
         Driver.Advance(1);
         Escape();
         Assert.Equal((true, false), (IsOpen<HiddenTempleEndMenu>(), hasMapGoneOn));

@@ -95,7 +95,7 @@ public sealed class DigGameTests : IDisposable
         Manager.EndActivity();
         Driver.Advance(1);
         Escape();
-        Driver.Stage.Clock.Skip(TimeSpan.FromDays(25));
+        Driver.Stage.Clock.Skip(TimeSpan.FromDays(27));
         RunPhase(Manager.ActivityStartProcess);
         Assert.Equal((3, 1), (Saved.PickaxeNum, Saved.CurrentStage));
         Press("Start", wait: 5);
@@ -180,7 +180,7 @@ public sealed class DigGameTests : IDisposable
         Saved.CurrentStage = 4;
         for (var chest = 1; chest < 4; chest++) Saved.SetChestIsClaimed(chest, true);
         Saved.SubtractPickaxeNum(7);
-        Driver.Stage.Clock.Skip(TimeSpan.FromHours(61));
+        Driver.Stage.Clock.Skip(HiddenTempleManager.EndTime - Dates.Now - TimeSpan.FromHours(11));
         Driver.Advance(2);
         RunPhase(Manager.ActivityAfterStartProcess);
         Assert.True(IsOpen<HiddenTempleLastChanceMenu>());
@@ -223,7 +223,7 @@ public sealed class DigGameTests : IDisposable
         Open(stage: 1, pickaxes: 0);
         Press("Sale");
         Assert.Equal((true, false), Pack());
-        Driver.Stage.Clock.Skip(TimeSpan.FromDays(3));
+        Driver.Stage.Clock.Skip(HiddenTempleManager.EndTime - Dates.Now);
         Driver.Advance(2);
         Assert.Equal((false, true), Pack());
         Escape();
@@ -288,7 +288,7 @@ public sealed class DigGameTests : IDisposable
         LeaveStartPopup();
         GameManager.UI.ShowUIForm(screen);
         Driver.Advance(1);
-        Driver.Stage.Clock.Skip(TimeSpan.FromDays(3));
+        Driver.Stage.Clock.Skip(HiddenTempleManager.EndTime - Dates.Now);
         Driver.Advance(3);
         Assert.Equal((true, false), (ShopGame.IsOpen(screen), IsOpen<HiddenTempleMainMenu>()));
         Escape();

@@ -44,7 +44,7 @@ public sealed class DigTour() : Tour(new(2026, 12, 19, 10, 0, 0), DigPlayerData.
         Meet(nameof(HiddenTempleEndMenu));
         Tap("OK");
 
-        Return(new(2027, 1, 12, 10, 0, 0), until: nameof(HiddenTempleStartMenu));
+        Return(new(2027, 1, 15, 10, 0, 0), until: nameof(HiddenTempleStartMenu));
         Saved.SubtractPickaxeNum(Saved.PickaxeNum);
         WinUntilARunBegins();
         Meet(nameof(HiddenTempleGiftPackMenu));

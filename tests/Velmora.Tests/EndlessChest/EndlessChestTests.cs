@@ -3,7 +3,7 @@ using Velmora.Game.Shop;
 
 namespace Velmora.Tests;
 
-public sealed class EndlessChestTests() : DatedGame(new(2027, 1, 1, 10, 0, 0), level: 49)
+public sealed class EndlessChestTests() : DatedGame(new(2027, 1, 18, 10, 0, 0), level: 49)
 {
     static readonly TimeSpan PastTheEnd = TimeSpan.FromDays(3);
 

@@ -40,7 +40,7 @@ public sealed class MapStepTests : IDisposable
     {
         Start(new(2026, 5, 4), level: 51);
         driver.Stage.Settings.SetInt("LevelWinCoin", 20);
-        BeginReturn();
+        MapTrials.BeginReturn();
         driver.AdvanceUntil(() => GameManager.Process.CurrentProcessName is not (null or nameof(ProcessType.ShowGameToMapReward)), 10);
         LevelPlayMenu.Open();
         ProcedureUtil.ProcedureMapToGame();
@@ -224,15 +224,8 @@ public sealed class MapStepTests : IDisposable
     /// <summary>Comes back from a level.</summary>
     List<string> Return()
     {
-        BeginReturn();
+        MapTrials.BeginReturn();
         return Steps();
-    }
-
-    static void BeginReturn()
-    {
-        GameManager.Scene.SetSceneType(SceneType.Game);
-        GameManager.Procedure.ProcedureSkipType = ProcedureSkipType.GameToMap;
-        GameManager.Procedure.ChangeState<ProcedureMapPreload>();
     }
 
     /// <summary>The forms that the steps show, whether they are built yet or not; each popup is closed at once.</summary>
@@ -247,7 +240,7 @@ public sealed class MapStepTests : IDisposable
     List<string> Arrive()
     {
         driver.Lines.Clear();
-        BeginReturn();
+        MapTrials.BeginReturn();
         LookAtSteps();
         return ShownForms();
     }

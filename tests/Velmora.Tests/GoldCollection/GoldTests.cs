@@ -5,7 +5,7 @@ using Velmora.Game.Puzzle;
 namespace Velmora.Tests;
 
 /// <summary>On a Thursday between two card seasons.</summary>
-public sealed class GoldTests() : DatedGame(new(2027, 1, 21, 13, 0, 0), level: 38)
+public sealed class GoldTests() : DatedGame(new(2026, 12, 27, 13, 0, 0), level: 38)
 {
     static GoldCollectionTaskManager Gold => GameManager.Task.GoldCollectionTaskManager!;
 
@@ -91,7 +91,7 @@ public sealed class GoldTests() : DatedGame(new(2027, 1, 21, 13, 0, 0), level: 3
         Assert.Equal([RewardPanelType.GoldCollectionChestRewardPanel], Bring(stages[^1].TargetNum));
         Assert.Equal((true, false), (Model.ShowedLastMenu, Entrance<GoldCollectionEntrance>().Active));
 
-        game.Kill(TimeSpan.FromDays(7));
+        game.Kill(TimeSpan.FromDays(14));
         Assert.Equal((1, 0, true, false), (Gold.CurrentIndex, Gold.TotalCollectNum, Model.ShowedFirstMenu, Model.ShowedLastMenu));
     }
 
@@ -99,7 +99,7 @@ public sealed class GoldTests() : DatedGame(new(2027, 1, 21, 13, 0, 0), level: 3
     public void WhoWasAwayHearsThatTheWeekIsOverAndThenFindsTheNextOneOpen()
     {
         Join();
-        game.Kill(TimeSpan.FromDays(7));
+        game.Kill(TimeSpan.FromDays(14));
         Assert.Equal((true, false), (Model.ShowedLastMenu, Dates.Now < Model.EndTime));
         PassPopupsUntil(nameof(GoldCollectionStartPanel));
         Assert.Equal((1, true, false), (Gold.CurrentIndex, Model.ShowedFirstMenu, Model.ShowedLastMenu));

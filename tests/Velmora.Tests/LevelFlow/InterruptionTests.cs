@@ -7,7 +7,7 @@ namespace Velmora.Tests;
 /// <summary>The world doesn't wait for the screens around a level: the power fails, the day ends, another saved game arrives.</summary>
 public sealed class InterruptionTests : IDisposable
 {
-    static readonly DateTime Monday = new(2026, 5, 4, 10, 0, 0), RaceDay = new(2026, 5, 6, 10, 0, 0);
+    static readonly DateTime Monday = new(2026, 5, 4, 10, 0, 0), RaceDay = new(2026, 5, 25, 10, 0, 0);
 
     ShopGame game = null!;
 
@@ -104,7 +104,7 @@ public sealed class InterruptionTests : IDisposable
     {
         game = new(RaceDay, level: 52);
         game.Show<LevelPlayMenu>();
-        if (isOver) Driver.Stage.Clock.Skip(TimeSpan.FromDays(1));
+        if (isOver) Driver.Stage.Clock.Skip(TimeSpan.FromDays(2));
         else ((LocalNetwork)Outside.Network).IsReachable = false;
         Driver.Tap("StartRace");
         Driver.Advance(1);

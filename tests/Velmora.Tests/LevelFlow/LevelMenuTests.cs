@@ -176,7 +176,7 @@ public class LevelMenuTests
     public void TheRaceComesBeforeAnObjectiveAndGivesItsHourOnce()
     {
         using var game = new LevelGame(level: 52);
-        game.Driver.Stage.Clock.Skip(TimeSpan.FromDays(1)); // to Tuesday
+        game.Driver.Stage.Clock.Skip(TimeSpan.FromDays(20)); // to a weekend with a race
         for (var stage = 0; stage < 2; stage++)
         {
             game.Press("LevelButton", wait: 1.5f); // it lies in the same place

@@ -29,9 +29,7 @@ public class OpeningLevelTests
         driver.PassMapSteps();
         for (var arrival = 1; arrival < Arrivals && !pastime.IsOpen; arrival++)
         {
-            MapSteps.Instance.Register(isColdStart: false);
-            GameManager.Process.ExecuteProcess();
-            driver.AdvanceFrames(2);
+            MapTrials.BeginReturn();
             driver.PassMapSteps();
         }
         return pastime.IsOpen;

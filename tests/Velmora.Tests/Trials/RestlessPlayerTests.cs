@@ -15,7 +15,7 @@ public sealed class RestlessPlayerTests
     const int EnoughForAll = 20_000;
 
     /// <summary>The rarest pastime runs on one weekend in four: one of the players begins there.</summary>
-    static readonly DateTime EndlessWeekend = new(2027, 1, 1, 10, 0, 0);
+    static readonly DateTime EndlessChestDay = new(2027, 1, 18, 10, 0, 0);
 
     static readonly (int Width, int Height)[] windows = [(540, 960), (400, 1600), (1600, 500), (50, 50), (1, 1), (3, 900), (1080, 1920)];
 
@@ -38,7 +38,7 @@ public sealed class RestlessPlayerTests
     /// <summary>Answers the pastime of each disturbance that fell on a pastime's own screen.</summary>
     static (List<string> Disturbed, List<string> Faults) Play(int steps, int seed, bool isVeteran)
     {
-        var options = new StageOptions { Data = "", Now = seed % 2 == 0 ? EndlessWeekend : Veteran.BusyDay, Seed = seed };
+        var options = new StageOptions { Data = "", Now = seed % 2 == 0 ? EndlessChestDay : Veteran.BusyDay, Seed = seed };
         using var player = isVeteran ? Veteran.Start(options) : new Wanderer(options, Habits.Lavish);
         var (driver, random) = (player.Driver, new Rng(seed));
         using var picture = SKSurface.Create(new SKImageInfo(1600, 1920));

@@ -35,7 +35,7 @@ public sealed class CardPages : AlbumPages
         new("cards-rules-2", driver => Press(Open<CardSetRulesPanel>(driver, Animals), "Right")),
         new("cards-rules-3", driver => Press(Press(Open<CardSetRulesPanel>(driver, Pumpkin), "Right"), "Right")),
         new("cards-start", driver => Open<CardSetStartPanel>(driver, Snowy)),
-        new("cards-preview", driver => Open<CardSetStartPanel>(driver, new(2027, 1, 24, 12, 0, 0), packs: 0)),
+        new("cards-preview", driver => Open<CardSetStartPanel>(driver, new(2027, 1, 23, 4, 0, 0), packs: 0)),
         new("cards-countdown", driver => Open<CardSetEndPanel>(driver, new(2026, 11, 14, 9, 30, 0))),
         new("cards-end", driver => OpenAfterTheEnd<CardSetEndPanel>(driver, packs: 50)),
         new("cards-last-reward", driver => OpenAfterTheEnd<CardSetLastRewardPanel>(driver, packs: 90)),

@@ -11,7 +11,7 @@ namespace Velmora.Album.Pages;
 /// <summary>Five reasons for one more level: calendar, frog, beanstalk, endless chest and gold.</summary>
 public sealed class ProgressPages : AlbumPages
 {
-    static readonly DateTime GoldAndBeanstalk = new(2026, 12, 28, 10, 0, 0), EndlessWeekend = new(2027, 1, 1, 10, 0, 0),
+    static readonly DateTime GoldAndBeanstalk = new(2026, 12, 28, 10, 0, 0), EndlessChestDay = new(2027, 1, 18, 10, 0, 0),
         BeanstalkInSpring = new(2027, 3, 22, 10, 0, 0);
 
     public override IEnumerable<Page> Pages =>
@@ -52,7 +52,7 @@ public sealed class ProgressPages : AlbumPages
         }) { Seconds = 1.2f },
         new("progress-endless-owed", driver =>
         {
-            Arrive(driver, EndlessWeekend);
+            Arrive(driver, EndlessChestDay);
             ChestChain.OpenFree(1);
             driver.Stage.Clock.Skip(TimeSpan.FromDays(3));
         }) { Seconds = 4 },
@@ -134,7 +134,7 @@ public sealed class ProgressPages : AlbumPages
 
     static void OpenVault(StageDriver driver, int chest)
     {
-        Arrive(driver, EndlessWeekend);
+        Arrive(driver, EndlessChestDay);
         EndlessChestModel.Instance.Data.CurChestId = chest;
         GameManager.UI.ShowUIForm(nameof(EndlessChestPanel));
     }

@@ -3,8 +3,16 @@ using Velmora.Game.Kitchen;
 namespace Velmora.Tables;
 
 /// <summary>
-/// When each activity runs, for the years 2025 to 2040. Numbers of periods come from their first day or their place since
-/// the start, so that saved games still know them when years are added.
+/// When each activity runs, for the years 2025 to 2040, so that nobody meets much at once: everything turns at three in the afternoon,
+/// and never two things within a day.
+/// <list type="bullet">
+/// <item>Monday and Friday belong to league and duel, Wednesday to the glacier: their rules say so.</item>
+/// <item>On Tuesday the weekend's gold or race ends.</item>
+/// <item>On Thursday dig, kitchen or beanstalk begins, and lasts until the next one does.</item>
+/// <item>On Saturday gold or a race begins, or a card season begins or ends.</item>
+/// <item>On Sunday turns what lasts for weeks: merge game, season pass, merge game, endless chest.</item>
+/// </list>
+/// Numbers of periods come from their first day or their place since the start, so that saved games still know them when years are added.
 /// </summary>
 static class CalendarMaker
 {
@@ -13,81 +21,78 @@ static class CalendarMaker
 
     const int Dig = 100001, Kitchen = 100003, FirstCardSeason = 200001;
 
-    /// <summary>A run counts from its own start, and so may last as long again as its window.</summary>
-    const int TurnDays = 3;
+    const int Week = 7, FourWeeks = 28, CardWeeks = 8;
 
-    static readonly DateTime start = new(2025, 1, 1), end = new(2041, 1, 1);
+    /// <summary>Whoever comes for the first time on Thursday evening is through before the next one begins.</summary>
+    static readonly TimeSpan TurnTime = TimeSpan.FromHours(156);
 
-    /// <summary>All weekly rhythms count from a Monday.</summary>
-    static readonly DateTime firstMonday = new(2024, 12, 30);
+    public static readonly DateTime FirstSunday = new(2024, 12, 29, 15, 0, 0);
 
-    /// <summary>A season pass never turns in the week in which the merge game does.</summary>
-    static readonly DateTime firstPass = firstMonday.AddDays(-21);
-
-    /// <summary>
-    /// Nobody should meet much at once. On Mondays something begins for weeks, league and duel turn on Fridays and Mondays at three, and
-    /// the picnic takes the weekend: the race and the gold begin between them.
-    /// </summary>
-    static readonly DateTime firstRace = firstMonday.AddDays(1), firstGold = firstMonday.AddDays(3).AddHours(12);
+    static readonly DateTime firstSaturday = FirstSunday.AddDays(-1), firstThursday = FirstSunday.AddDays(4), end = new(2041, 1, 1);
 
     public static void Make(Maker maker)
     {
         object[] tables =
         [
             new DTActivityRoutineEventScheduleData { ScheduleDatas = [.. Turns()] },
-            new DTGlacierQuestScheduleData { GlacierQuestScheduleDatas = [.. Every(firstMonday, days: 7).Select(MakeGlacierWeek)] },
-            new DTGoldCollectionScheduleData { GoldCollectionSchedules = [.. Every(firstGold, days: 7).Select(MakeGoldWeek)] },
-            new DTBalloonRiseScheduleData { BalloonRiseSchedules = [.. Every(firstRace, days: 7).Select(MakeRace)] },
+            new DTGlacierQuestScheduleData { GlacierQuestScheduleDatas = [.. Every(FirstSunday.Date.AddDays(1), Week).Select(MakeGlacierWeek)] },
+            new DTGoldCollectionScheduleData { GoldCollectionSchedules = [.. Weekends(forRace: false).Select(MakeGoldWeekend)] },
+            new DTBalloonRiseScheduleData { BalloonRiseSchedules = [.. Weekends(forRace: true).Select(MakeRace)] },
             new DTEndlessTreasureScheduleData
             {
-                EndlessTreasureScheduleDatas = [.. Every(firstMonday.AddDays(4), days: 28).Select(MakeEndlessWeekend)],
+                EndlessTreasureScheduleDatas = [.. Every(FirstSunday.AddDays(3 * Week), FourWeeks).Select(MakeEndlessChest)],
             },
-            new DTTilePassScheduleData { TilePassSchedules = [.. Every(firstPass, days: 28).Select(MakePassPeriod)] },
+            new DTTilePassScheduleData { TilePassSchedules = [.. Every(FirstSunday.AddDays(-3 * Week), FourWeeks).Select(MakePassPeriod)] },
             new DTCardScheduleData { CardSchedules = [.. CardSeasons()] },
         ];
         foreach (var table in tables) maker.Tables.Add(table);
     }
 
     /// <summary>Eight weeks, then a week's pause.</summary>
-    public static IEnumerable<CardSchedule> CardSeasons() => Every(firstMonday, days: 63).Select((day, i) => new CardSchedule
+    public static IEnumerable<CardSchedule> CardSeasons() => Every(firstSaturday, (CardWeeks + 1) * Week).Select((day, i) => new CardSchedule
     {
         ID = i + 1,
         ActivityID = FirstCardSeason + i,
         StartTime = Cell.Write(day),
-        EndTime = Cell.Write(day.AddDays(56)),
-        Album = CardMaker.AlbumOf(FirstCardSeason + i, day, nextStart: day.AddDays(63)),
+        EndTime = Cell.Write(day.AddDays(CardWeeks * Week)),
+        Album = CardMaker.AlbumOf(FirstCardSeason + i, day, nextStart: day.AddDays((CardWeeks + 1) * Week)),
     });
 
+    /// <summary>Gold and races take turns on the Saturdays that the card seasons leave free.</summary>
+    static IEnumerable<DateTime> Weekends(bool forRace) => Every(firstSaturday, Week)
+        .Where((_, week) => week % (CardWeeks + 1) is not (0 or CardWeeks))
+        .Where((_, turn) => turn % 2 == 0 == forRace);
+
     /// <summary>
-    /// Dig, kitchen and beanstalk take turns. The kitchen has two turns early in the month: its last guests must have left when the
-    /// harvest kitchen opens. The dig waits while the merge game has its mine, and a beanstalk that is left alone pauses every other turn.
+    /// The kitchen has the first turn of a month: its last guests must have left when the harvest kitchen opens. The dig must be over when the
+    /// merge game has its mine; after five weeks without one even the kitchen makes way. A beanstalk has the other turns, but never two in a row.
     /// </summary>
     static IEnumerable<ActivityRoutineEventScheduleData> Turns()
     {
         var mines = MergeMaker.PeriodsOf(MergeTheme.DigTreasure).ToList();
-        var (previous, other) = (0, LadderMaker.BeanstalkID);
-        foreach (var day in Every(start, TurnDays))
+        var (last, lastDig) = (0, firstThursday);
+        foreach (var day in Every(firstThursday, Week))
         {
-            var lastEnd = day.AddDays(2 * TurnDays);
-            var hasKitchen = previous != Kitchen && !HarvestWindow.IsOpen(day) && !HarvestWindow.IsOpen(lastEnd.AddDays(-1));
-            var hasDig = other != Dig && !mines.Exists(mine => mine.Start < lastEnd && day < mine.End);
-            if (hasKitchen) previous = Kitchen;
-            else if (hasDig) previous = other = Dig;
-            else if (previous != LadderMaker.BeanstalkID) previous = other = LadderMaker.BeanstalkID;
-            else
+            var mine = mines.Find(period => period.End > day).Start;
+            var isKitchens = day.Day <= Week;
+            if (mine > day.AddDays(Week) && day > lastDig.AddDays(isKitchens ? 4 * Week : Week))
             {
-                previous = 0;
-                continue;
+                lastDig = day;
+                yield return Turn(Dig, day, until: mine - TurnTime);
             }
-            yield return new()
-            {
-                ID = DayNumber(day),
-                ActivityID = previous,
-                StartTime = Cell.Write(day),
-                EndTime = Cell.Write(day.AddDays(TurnDays)),
-                Time = TurnDays * 24 * 60,
-            };
+            else if (isKitchens) yield return Turn(Kitchen, day, until: HarvestWindow.OpeningIn(day) - TurnTime);
+            else if (last != LadderMaker.BeanstalkID) yield return Turn(LadderMaker.BeanstalkID, day, until: end);
+            else last = 0;
         }
+
+        ActivityRoutineEventScheduleData Turn(int activity, DateTime day, DateTime until) => new()
+        {
+            ID = DayNumber(day),
+            ActivityID = last = activity,
+            StartTime = Cell.Write(day),
+            EndTime = Cell.Write(until < day.AddDays(Week) ? until : day.AddDays(Week)),
+            Time = (int)TurnTime.TotalMinutes,
+        };
     }
 
     /// <summary>The quest itself opens from Wednesday to Friday.</summary>
@@ -96,24 +101,24 @@ static class CalendarMaker
         ID = DayNumber(day), ActivityID = DayNumber(day), StartTime = Cell.Write(day), EndTime = Cell.Write(day.AddDays(7)),
     };
 
-    static GoldCollectionSchedule MakeGoldWeek(DateTime day) => new()
+    static GoldCollectionSchedule MakeGoldWeekend(DateTime day) => new()
     {
-        ID = DayNumber(day), ActivityID = OnlyRun, StartTime = Cell.Write(day), EndTime = Cell.Write(day.AddDays(4)),
+        ID = DayNumber(day), ActivityID = OnlyRun, StartTime = Cell.Write(day), EndTime = Cell.Write(day.AddDays(3)),
     };
 
     static BalloonRiseSchedule MakeRace(DateTime day) => new()
     {
-        ID = DayNumber(day), ActivityID = OnlyRun, StartTime = Cell.Write(day), EndTime = Cell.Write(day.AddDays(2)),
+        ID = DayNumber(day), ActivityID = OnlyRun, StartTime = Cell.Write(day), EndTime = Cell.Write(day.AddDays(3)),
     };
 
-    static EndlessTreasureScheduleData MakeEndlessWeekend(DateTime day) => new()
+    static EndlessTreasureScheduleData MakeEndlessChest(DateTime day) => new()
     {
         ActivityID = DayNumber(day), StartTime = Cell.Write(day), EndTime = Cell.Write(day.AddDays(3)),
     };
 
     static TilePassSchedule MakePassPeriod(DateTime day, int period) => new()
     {
-        ID = period + 1, ActivityID = OnlyRun, PeriodsID = period + 1, StartTime = Cell.Write(day), EndTime = Cell.Write(day.AddDays(28)),
+        ID = period + 1, ActivityID = OnlyRun, PeriodsID = period + 1, StartTime = Cell.Write(day), EndTime = Cell.Write(day.AddDays(FourWeeks)),
     };
 
     static IEnumerable<DateTime> Every(DateTime first, int days)

@@ -14,7 +14,7 @@ static class MergeMaker
 
     const string Board = "PropDistributedMap", Offers = "MergeOfferData";
 
-    static readonly DateTime FirstDay = new(2024, 12, 30), LastDay = new(2040, 12, 31);
+    static readonly DateTime LastDay = new(2040, 12, 31);
 
     /// <summary>They fit any season, and take turns between the feasts.</summary>
     static readonly MergeTheme[] Rotation = [MergeTheme.DigTreasure, MergeTheme.Cinderella];
@@ -54,7 +54,7 @@ static class MergeMaker
     static IEnumerable<(DateTime Start, MergeTheme Theme)> Periods()
     {
         var turn = 0;
-        for (var start = FirstDay; start < LastDay; start = start.AddDays(PeriodDays))
+        for (var start = CalendarMaker.FirstSunday; start < LastDay; start = start.AddDays(PeriodDays))
             yield return (start, FeastFrom(start) ?? Rotation[turn++ % Rotation.Length]);
     }
 
@@ -71,7 +71,7 @@ static class MergeMaker
     static MergeTheme? FeastFrom(DateTime start)
     {
         foreach (var (theme, month, day) in Feasts)
-            if ((new DateTime(start.Year, month, day) - start).Days is >= 0 and < PeriodDays) return theme;
+            if ((new DateTime(start.Year, month, day) - start.Date).Days is > 0 and <= PeriodDays) return theme;
         return null;
     }
 

@@ -20,4 +20,12 @@ public static class MapTrials
         }
         return GameManager.Procedure is { CurrentProcedure: ProcedureMap, ProcedureSkipType: ProcedureSkipType.None };
     }, limit, "the map");
+
+    /// <summary>As if a level had just been left.</summary>
+    public static void BeginReturn()
+    {
+        GameManager.Scene.SetSceneType(SceneType.Game);
+        GameManager.Procedure.ProcedureSkipType = ProcedureSkipType.GameToMap;
+        GameManager.Procedure.ChangeState<ProcedureMapPreload>();
+    }
 }

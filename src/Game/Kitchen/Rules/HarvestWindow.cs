@@ -7,6 +7,9 @@ public static class HarvestWindow
 
     public static bool IsOpen(DateTime now) => now >= First && now.Day >= First.Day;
 
+    /// <summary>In the month of that day.</summary>
+    public static DateTime OpeningIn(DateTime day) => new(day.Year, day.Month, First.Day);
+
     /// <summary>The end of the window that is open, or else of the next.</summary>
     public static DateTime EndAfter(DateTime now)
     {

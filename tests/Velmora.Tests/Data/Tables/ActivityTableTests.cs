@@ -185,9 +185,32 @@ public sealed class ActivityTableTests : IDisposable
         var digs = turns.FindAll(turn => turn.ActivityID == HiddenTempleManager.Instance.ActivityID);
         Assert.All(digs, dig =>
             Assert.DoesNotContain(mines, mine => dig.StartTimeDT < mine.EndTime && dig.EndTimeDT.AddMinutes(dig.Time) > mine.StartTime));
-        Assert.All(turns.Zip(turns.Skip(1)), pair => // one turn at most is left out
-            Assert.InRange(pair.Second.StartTimeDT - pair.First.EndTimeDT, TimeSpan.Zero, TimeSpan.FromDays(3)));
         Assert.All(digs.Zip(digs.Skip(1)), pair =>
-            Assert.InRange((pair.Second.StartTimeDT - pair.First.StartTimeDT).TotalDays, 6, 30));
+            Assert.InRange((pair.Second.StartTimeDT - pair.First.StartTimeDT).TotalDays, 14, 63));
+    }
+
+    /// <summary>
+    /// Nobody should meet much at once. League, duel and glacier turn at three on Mondays, Wednesdays and Fridays: that is rule, and all else
+    /// keeps clear of it.
+    /// </summary>
+    [Fact]
+    public void NothingTurnsWithinADayOfAnotherThing()
+    {
+        var (tables, monday) = (GameManager.DataTable, new DateTime(2025, 1, 6, 15, 0, 0));
+        IEnumerable<DateTime> moments =
+        [
+            .. Enumerable.Range(0, 800).SelectMany(week => ((int[])[0, 2, 4]).Select(day => monday.AddDays(7 * week + day))),
+            .. MergeManager.Schedule.Select(period => period.StartTime),
+            .. tables.CreateDataTable<DTActivityRoutineEventScheduleData>().ReadNow().ScheduleDatas.Select(turn => turn.StartTimeDT),
+            .. Turns(tables.CreateDataTable<DTGoldCollectionScheduleData>().ReadNow().GoldCollectionSchedules),
+            .. Turns(tables.CreateDataTable<DTBalloonRiseScheduleData>().ReadNow().BalloonRiseSchedules),
+            .. Turns(tables.CreateDataTable<DTEndlessTreasureScheduleData>().ReadNow().EndlessTreasureScheduleDatas),
+            .. Turns(tables.CreateDataTable<DTTilePassScheduleData>().ReadNow().TilePassSchedules),
+            .. Turns(tables.CreateDataTable<DTCardScheduleData>().ReadNow().CardSchedules),
+        ];
+        DateTime[] ordered = [.. moments.Distinct().Order()];
+        Assert.DoesNotContain(ordered.Zip(ordered.Skip(1)), pair => pair.Second - pair.First < TimeSpan.FromDays(1));
+
+        static IEnumerable<DateTime> Turns(IEnumerable<Schedule> rows) => rows.SelectMany(row => (DateTime[])[row.StartTimeDT, row.EndTimeDT]);
     }
 }

@@ -20,7 +20,7 @@ public class TableContentTests
     /// <summary>Each case spoils one real table.</summary>
     [Theory]
     [InlineData("DTLevelID", "\"LevelID\":2,", "\"LevelID\":1,", "1 stands twice")]
-    [InlineData("DTTilePassScheduleData", "\"EndTime\":\"2025/01/06", "\"EndTime\":\"2024/01/06", "row 1: it ends before it begins")]
+    [InlineData("DTTilePassScheduleData", "\"EndTime\":\"2025/01/05", "\"EndTime\":\"2024/01/06", "row 1: it ends before it begins")]
     [InlineData("DTGoldCollectionData", "\"Reward\":\"18\"", "\"Reward\":\"19\"", "row 2, column Reward: there is no item 19")]
     [InlineData("DTGoldCollectionData", "\"RewardNum\":\"100\"", "\"RewardNum\":\"100,1\"", "row 1, column Reward: 1 items have 2 counts")]
     [InlineData("DTNormalTurntable", "\"Probability\":1}", "\"Probability\":0}", "sector 1: it has no weight")]

@@ -6,7 +6,7 @@ namespace Velmora.Tests;
 static class Veteran
 {
     /// <summary>A weekend in the second half of a month: most activities run.</summary>
-    public static readonly DateTime BusyDay = new(2027, 1, 16, 10, 0, 0);
+    public static readonly DateTime BusyDay = new(2027, 2, 27, 16, 0, 0);
 
     const int Level = 70;
 
