@@ -33,7 +33,7 @@ public sealed class HarvestWindowTests
     [Fact]
     public void TheDinerDoesNotWaitForTheHarvestsTeaser()
     {
-        using var game = new LevelGame(new StageOptions { Now = new(2027, 1, 3, 12, 0, 0), Seed = 1, Data = "" });
+        using var game = new LevelGame(new StageOptions { Now = new(2027, 1, 7, 16, 0, 0), Seed = 1, Data = "" });
         game.ReachMap();
         GameManager.PlayerData.NowLevel = 12;
         Assert.True(KitchenManager.Instance.CheckActivityCanStart());

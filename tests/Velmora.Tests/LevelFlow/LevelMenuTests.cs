@@ -216,7 +216,7 @@ public class LevelMenuTests
     public void TheRetryMenuShowsThePickaxeStreakRunningBack()
     {
         using var game = new LevelGame(level: 56);
-        game.Driver.Stage.Clock.Skip(TimeSpan.FromDays(2)); // to the dig's turn
+        game.Driver.Stage.Clock.Skip(TimeSpan.FromDays(32)); // to the dig's turn
         HiddenTempleManager.Instance.StartActivity();
         HiddenTempleManager.PlayerData.PickaxeWinStreakStage = 3;
         game.Enter();

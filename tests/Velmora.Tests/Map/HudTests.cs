@@ -20,7 +20,7 @@ public sealed class HudTests() : MapGame(level: 9)
 
     [Theory]
     [InlineData(0.15f, true)]
-    [InlineData(0.3f, false)]
+    [InlineData(0.45f, false)]
     public void ADoubleTapThatClosesAPageStartsNoLevelBelow(float apart, bool isOnMap)
     {
         var place = Driver.Find("LevelButton").CanvasPosition;

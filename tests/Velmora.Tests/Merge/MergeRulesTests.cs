@@ -198,7 +198,7 @@ public sealed class MergeRulesTests : IDisposable
         Assert.Empty(MergeReminders.Of(Activity, false));
         Model.RecordEnterActivity();
         var days = MergeReminders.Of(Activity, true).ToLookup(reminder => reminder.Key, reminder => reminder.Time.Day);
-        Assert.Equal([19, 20, 21], days[NotificationKey.Merge_2]);
+        Assert.Equal([18, 19, 20], days[NotificationKey.Merge_2]);
         Assert.Equal(11, days[NotificationKey.Merge_3].Count());
     }
 

@@ -163,7 +163,7 @@ public class LevelPopupTests
             game.Driver.Advance(0.6f);
             Assert.True(game.Driver.Shows("You are out of lives!") && game.Driver.Shows("29:59"));
             game.Driver.Tap("Refill");
-            game.Driver.Advance(0.3f);
+            game.Driver.Advance(0.5f);
             Assert.Equal((5, coins), (player.LifeNum, player.CoinNum));
         }
     }

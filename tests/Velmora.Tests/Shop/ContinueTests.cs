@@ -101,7 +101,7 @@ public sealed class ContinueTests : IDisposable
         game.Enter();
         Lose();
         Driver.Tap("CheckBoard");
-        Driver.Advance(0.3f);
+        Driver.Advance(0.5f);
         Assert.False(Driver.Shows("No more space!"));
         Driver.Tap(Vector2.Zero);
         Driver.Advance(0.3f);

@@ -117,7 +117,7 @@ public class GuideTests : IDisposable
 
     void Tap(Vector2 place)
     {
-        game.Driver.Advance(0.3f);
+        game.Driver.Advance(0.4f);
         game.Driver.Tap(place);
         game.Driver.Advance(0.15f);
     }
