@@ -98,12 +98,13 @@ partial class KitchenManagerBase
     }
 
     /// <summary>
-    /// Winning this level, then or later, still leads to a prize: there is time, or the stage can be finished without. Nobody pays to
-    /// go on for nothing.
+    /// Winning this level may still lead to a prize. Once the time is up, it does where this win finishes the stage, with the levels that
+    /// tickets or an advert pay for right after it. Nobody pays to go on for nothing.
     /// </summary>
-    public bool IsWorthWinning(KitchenPlay level, DateTime then) =>
+    public bool IsWorthWinning(KitchenPlay level) =>
         GetCurrentTaskDatas() is { } task
-            && (then < EndTime || Model.PraiseNum + (1 + ChallengeCount) * level.Counter.Total >= task.TargetPraise);
+            && (!EndTime.HasPassed() || OffersAdvert()
+                || Model.PraiseNum + (1 + ChallengeCount) * level.Counter.Total >= task.TargetPraise);
 
     public bool BuyContinue()
     {

@@ -23,18 +23,22 @@ public sealed class KitchenMishapTests : KitchenGame
 
     /// <summary>The first stage asks for one level's praise, the ninth for more.</summary>
     [Theory]
-    [InlineData(1, 0, true)]
-    [InlineData(9, 0, false)]
-    [InlineData(9, 30, true)]
-    public void WhoLosesAfterTheKitchenClosedMayOnlyPayToGoOnWhereAWinStillLeadsToAPrize(int stage, int tickets, bool isOffered)
+    [InlineData(1, 0, 0, false, true)]
+    [InlineData(9, 0, 0, false, false)]
+    [InlineData(9, 30, 0, false, true)]
+    [InlineData(9, 0, 0, true, true)]
+    [InlineData(9, 0, 60, false, true)]
+    public void OnlyWhoseWinCanLeadToNoPrizeAnyMoreIsNotOfferedToGoOn(
+        int stage, int tickets, int secondsLeft, bool hasAdvert, bool isOffered)
     {
         Begin(isHarvest: false, tickets: 100);
         Model.TaskId = stage;
+        if (hasAdvert) Driver.FillAdverts(AdvertKind.Rewarded);
         EnterHub();
         StartLevel();
         Player.UseItem(Manager.Kind.Ticket, Manager.Tickets - tickets);
-        Model.EndTime = Dates.Now;
         Driver.AdvanceUntil(() => Level.Play.IsLost, 90);
+        Model.EndTime = Dates.Now.AddSeconds(secondsLeft);
         Driver.AdvanceUntil(() => Form(GameContinue) != null || Form(GameLose) != null, 3);
         Assert.Equal(isOffered, Form(GameContinue) != null);
     }
@@ -45,11 +49,12 @@ public sealed class KitchenMishapTests : KitchenGame
     public void AKitchenThatClosesBehindTheOfferToGoOnTakesNeitherCoinsNorAnAdvertsTime(string button)
     {
         Driver.FillAdverts(AdvertKind.Rewarded);
-        Begin(isHarvest: false, tickets: 14);
-        Model.TaskId = 9;
+        Begin(isHarvest: true, tickets: 5);
+        (Model.TaskId, HarvestKitchenManager.Instance.Model.ChestId) = (13, 4); // one game isn't enough for its dish
         Player.AddItemNum(TotalItemData.Coin, 1000);
         EnterHub();
         StartLevel();
+        Manager.NoteAdvert(); // it paid for this level, and can't pay for the next
         Driver.AdvanceUntil(() => Level.Play.IsLost, 90);
         Await(GameContinue);
         var coins = Player.CoinNum;
@@ -169,7 +174,8 @@ public sealed class KitchenMishapTests : KitchenGame
         EnterHub();
         StartLevel();
         Manager.CanWatchAdsContinue = hasAdvert;
-        Await(GameContinue);
+        Driver.AdvanceUntil(() => Form(GameContinue) != null, 60);
+        Driver.Escape(); // meant for the level, which has just been lost
         Driver.Advance(1);
         Assert.Equal((hasAdvert, !hasAdvert), (Shows("Close"), Shows("Quit")));
         Driver.Escape();

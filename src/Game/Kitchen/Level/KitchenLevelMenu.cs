@@ -12,9 +12,6 @@ public abstract class KitchenLevelMenu : CenterForm, ICustomOnEscapeBtnClicked
     const string BannerRequest = "Kitchen";
     const float LossSeconds = 1;
 
-    /// <summary>Whoever goes on needs about as long to win.</summary>
-    const int MinutesToWin = 2;
-
     /// <summary>Over the guests, below their orders: there a tip hides nothing of the belt and the tray.</summary>
     const float DangerTipY = 490;
 
@@ -108,7 +105,7 @@ public abstract class KitchenLevelMenu : CenterForm, ICustomOnEscapeBtnClicked
 
     void FollowLoss()
     {
-        if (manager.IsWorthWinning(Play, Dates.Now.AddMinutes(MinutesToWin)))
+        if (manager.IsWorthWinning(Play))
         {
             ShowContinuePage();
             return;

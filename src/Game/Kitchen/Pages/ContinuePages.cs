@@ -81,10 +81,10 @@ public abstract class ContinuePage : KitchenPopup
         base.OnReset();
     }
 
-    /// <summary>Where the page has no cross, the back key does nothing.</summary>
+    /// <summary>The back key does what a tap on the cross would do now: nothing without one, or before it can have been read.</summary>
     public override void OnClose()
     {
-        if (window.CloseButton!.ActiveInTree) GiveUp();
+        if (window.CloseButton is { ActiveInTree: true } cross && Stage.Current.Input.Counts(cross)) GiveUp();
     }
 
     /// <summary>Who was served before the pause still goes home in it.</summary>
@@ -122,7 +122,7 @@ public abstract class ContinuePage : KitchenPopup
     /// <summary>The kitchen may have closed behind the page.</summary>
     bool MayGoOn()
     {
-        var isWorthIt = Manager.IsWorthWinning(play!, Dates.Now);
+        var isWorthIt = Manager.IsWorthWinning(play!);
         if (!isWorthIt) GiveUp();
         return isWorthIt;
     }
