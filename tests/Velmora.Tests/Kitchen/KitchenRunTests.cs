@@ -212,10 +212,13 @@ public sealed class KitchenRunTests : KitchenGame
         Await(End);
     }
 
-    [Fact]
-    public void ADishWithThreePrizesShowsAChestThatListsThem()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(4)]
+    public void ADishWithThreePrizesListsThemBeforeAndAfterItIsLearnt(int stage)
     {
         Begin(isHarvest: true);
+        (Model.TaskId, HarvestKitchenManager.Instance.Model.ChestId) = (stage, stage / 4);
         EnterHub();
         Press(Main, "Recipes");
         var list = GameManager.UI.GetUIForm<HarvestKitchenRewardListMenu>()!;

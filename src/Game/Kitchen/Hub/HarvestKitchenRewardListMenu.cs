@@ -56,6 +56,7 @@ public sealed class HarvestKitchenRewardListMenu : KitchenPopup
     {
         readonly Card card;
         readonly Sprite dish, tick, padlock;
+        readonly Shape toNext;
         readonly RichTextLocalize name;
         readonly Row rewards;
         readonly Node chest;
@@ -65,6 +66,7 @@ public sealed class HarvestKitchenRewardListMenu : KitchenPopup
             (Size, BtnAnimType) = (new(830, RowHeight - 22), BtnAnimType.None);
             Children =
             [
+                toNext = new Shape(24, 26, Palette.Bronze) { Position = new(-295, RowHeight / 2) },
                 card = new Card(Width, Height),
                 dish = new Sprite(FoodPainters.DishKey(1), 180, 180) { Position = new(-295, 4) },
                 name = new RichTextLocalize("", TextLook.Plain(Palette.ReadingText), 48) { Position = new(100, 66), Size = new(560, 60) },
@@ -79,14 +81,16 @@ public sealed class HarvestKitchenRewardListMenu : KitchenPopup
         {
             (Name, dish.Key, name.Term) = ($"Dish{task.ID}", FoodPainters.DishKey(task.ID), HarvestKitchenMainMenu.DishTerm(task.ID));
             card.Lit = task.ID == currentId;
+            toNext.Active = task.ID < HarvestKitchenManager.Instance.Tasks.Count;
             tick.Active = task.ID < currentId;
             padlock.Active = task.ID > currentId;
             dish.Gray = padlock.Active ? 0.85f : 0;
-            chest.Active = !tick.Active && task.RewardsList.Count > MostLoose;
+            var fillsChest = task.RewardsList.Count > MostLoose;
+            chest.Active = fillsChest && !tick.Active;
             Clicked = () =>
             {
                 if (padlock.Active) padlock.Rattle();
-                if (chest.Active) chestTapped(task, chest);
+                if (fillsChest) chestTapped(task, chest);
             };
             rewards.DestroyChildren();
             if (tick.Active || chest.Active) return;

@@ -104,7 +104,7 @@ public abstract class KitchenHub : KitchenPopup, IItemFlyReceiver
     public override void OnUpdate(float elapseSeconds, float realElapseSeconds)
     {
         base.OnUpdate(elapseSeconds, realElapseSeconds);
-        if (IsAtRest && Stage.Current.Clock.Now > Manager.Model.EndTime) OnClose();
+        if (IsAtRest && Dates.Now > Manager.Model.EndTime) OnClose();
     }
 
     public override void OnEscapeBtnClicked()
@@ -219,6 +219,7 @@ public abstract class KitchenHub : KitchenPopup, IItemFlyReceiver
         while (Manager.GetCurrentTaskDatas() is { } task)
         {
             yield return Praise.FillTo(Manager.Model.PraiseNum, task.TargetPraise);
+            if (!Kind.IsHarvest) Praise.Show(Manager.Model.PraiseNum, task.TargetPraise); // more than it needs counts for the next
             if (!Manager.IsStageDue) yield break;
             Praise.Celebrate();
             Kind.Vibrate(EVibatorType.Medium);

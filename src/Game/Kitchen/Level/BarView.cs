@@ -31,7 +31,8 @@ public sealed class BarView : Node
         view.SetParent(this);
         seats[view.Tile] = new(view);
         view.ScaleTo(TileScale, KitchenPlay.SlotSeconds / 2);
-        Tween.Sequence(view).Append(view.RotateTo(view.X < 0 ? 20 : -20, 0.26f)).Append(view.RotateTo(0, 0.13f));
+        var landing = Tween.Sequence(view).Append(view.RotateTo(view.X < 0 ? 20 : -20, 0.26f)).Append(view.RotateTo(0, 0.13f));
+        if (bar.HeldOf(view.Tile.Kind) > 0) landing.Append(view.PunchRotation(5, 0.1f)); // a third claps instead
         CloseUp();
         ShowWarning();
     }

@@ -28,6 +28,9 @@ public sealed class LevelGuide : Node, IPressable
         Tween.Delay(ReadingSeconds, () => (canClose, tapText.Alpha) = (true, 1), this);
     }
 
+    /// <summary>Also beside the screen, in a wide window.</summary>
+    public override bool Covers(Vector2 point) => true;
+
     public void OnPress(Pointer pointer)
     {
         if (!canClose) return;
