@@ -57,6 +57,18 @@ public sealed class ObjectiveBoardTests() : MapGame(24)
     }
 
     [Fact]
+    public void TheBoardOpensOnTodaysGoalsWhereOneOfASetThatHasJustTurnedIsDone()
+    {
+        Driver.Stage.Clock.Skip(TimeSpan.FromHours(23)); // the next day, but not yet the hour of the first login
+        Driver.Advance(2);
+        GameManager.Objective.CurDailyObjectiveIds.Clear(); // all claimed
+        GameManager.Objective.ChangeObjectiveProgress(ObjectiveType.Pass_Levels, 10);
+        Driver.Stage.Clock.Skip(TimeSpan.FromHours(1));
+        Enter<ObjectiveEntrance>();
+        Assert.True(Driver.Shows("Day ends in"));
+    }
+
+    [Fact]
     public void ABoardLeftOpenOvernightShowsTheNewDay()
     {
         GameManager.Objective.ChangeObjectiveProgress(ObjectiveType.Pass_Levels, 3);

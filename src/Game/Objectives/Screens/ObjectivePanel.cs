@@ -54,6 +54,7 @@ public sealed class ObjectivePanel : CenterForm
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         GameManager.Event.Subscribe(CommonEventArgs.EventId, OnCommonEvent);
+        Goals.RefreshDailyObjective(); // the set may have turned since: the tab is chosen by what is on the board now
         var hasMoreToOffer = Goals.CountCompleted(isAllTime: true) > 0 || Goals.CurDailyObjectiveIds.Count == 0;
         ShowTab(allTime: Goals.CountCompleted(isAllTime: false) == 0 && Goals.CurAllTimeObjectiveIds.Count > 0 && hasMoreToOffer);
         base.OnInit(group, completeAction, userData);

@@ -39,7 +39,6 @@ public sealed class BGModel : BaseModelService<BGModel, BGModelData>
 
     public void BuyBGID(int id)
     {
-        if (IsOwnBGID(id)) return;
         Data.HaveBuyBGIDs.Add(id);
         SaveToLocal();
     }
