@@ -30,9 +30,9 @@ public static class SoundExtension
             sound.IsMuted(SoundComponent.Music) ? 0 : sound.Background.Play(assetName, FullVolume * share);
 
         /// <summary>Music for after a fanfare, unless other music is asked for before.</summary>
-        public void PlayMusicLater(string assetName, float seconds, float share = 1)
+        public void PlayMusicLater(string assetName, float seconds)
         {
-            if (!sound.IsMuted(SoundComponent.Music)) sound.Background.PlayLater(assetName, FullVolume * share, seconds);
+            if (!sound.IsMuted(SoundComponent.Music)) sound.Background.PlayLater(assetName, FullVolume, seconds);
         }
 
         public void StopMusic(float fadeOutSeconds) => sound.Background.Stop(fadeOutSeconds);
