@@ -14,8 +14,6 @@ sealed record Motion(MotionKind Kind, float Amount, float Seconds, SKPoint Pivot
 
     public static Motion Bob(float units, float seconds, float start = 0) => new(MotionKind.Bob, units, seconds, Start: start);
 
-    public static Motion Glide(float units, float seconds, float start = 0) => new(MotionKind.Glide, units, seconds, Start: start);
-
     public static Motion Breathe(SKPoint pivot, float share, float seconds, float start = 0) =>
         new(MotionKind.Breathe, share, seconds, pivot, start);
 

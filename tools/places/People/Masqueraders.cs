@@ -6,8 +6,6 @@ namespace Velmora.Places;
 /// <summary>Who dresses up for it: the guests of the fancy dress ball, and two from the beach.</summary>
 static class Masqueraders
 {
-    const string FrontHair = "M-48-2Q-50-40 0-43Q50-40 48-2Q44-16 36-22Q18-14 4-24Q-12-12-36-20Q-44-14-48-2Z";
-
     static readonly SKColor Cream = Hex("FFF8EE"), Red = Hex("F0406C"), Coal = Hex("38223C"), Sun = Hex("FFC93C"), Sky = Hex("3FA8F6");
 
     /// <summary>Three balls in the air, and a fourth that nobody has seen since Tuesday.</summary>

@@ -6,7 +6,6 @@ namespace Velmora.Places;
 /// <summary>Drawn things that fill the gaps of a scene.</summary>
 static class FurnishingArt
 {
-    static readonly SKColor DarkWood = Hex("7A4322");
     static readonly SKColor Iron = Hex("3B2A5C");
 
     public static void Lamp(this SKCanvas canvas, float x, float y, float height)
@@ -38,63 +37,6 @@ static class FurnishingArt
             using var picket = Svg("M-11 0V-82L0-100L11-82V0Z");
             canvas.ShapeLine(picket, 7, Hex("A87950"));
             canvas.Shape(picket, White, Hex("EBD3B2"));
-        }
-    }
-
-    /// <summary>A table with a cloth; small things are never laid on the ground.</summary>
-    public static void Table(this SKCanvas canvas, float x, float y, float width, float height, SKColor cloth)
-    {
-        float half = width / 2, top = y - height;
-        canvas.Oval(x, y, half * 1.05f, 14, Hex("123A3A", 95), blur: 8);
-        foreach (var legX in new[] { x - half + 18, x + half - 18 })
-        {
-            canvas.Straight(legX, top, legX, y - 6, 20, DarkWood);
-            canvas.Straight(legX, top, legX, y - 6, 12, Hex("C98541"));
-        }
-        canvas.Box(new(x - half, top - 12, x + half, top + 14), 12, DarkWood);
-        canvas.Box(new(x - half + 4, top - 9, x + half - 4, top + 9), 9, Colors("F0B873 C98541"));
-        Cloth(canvas, x, top, width * 0.86f, height * 0.48f, cloth);
-    }
-
-    /// <summary>An arched wooden bridge over a river; (x, y) is the middle between its ends.</summary>
-    public static void Bridge(this SKCanvas canvas, float x, float y, float width)
-    {
-        using var place = canvas.At(x, y, scale: width / 100);
-        Rail(canvas, -13);
-        const int boards = 16;
-        for (var i = 0; i < boards; i++)
-        {
-            float boardX = -50 + 100f * i / (boards - 1), boardY = ArchAt(boardX);
-            canvas.Box(Around(boardX, boardY - 4, 7.4f, 17), 1, DarkWood);
-            canvas.Box(Around(boardX, boardY - 4.6f, 6, 15), 1, Colors("F2BE7C D08C48"));
-        }
-        for (var postX = -50; postX <= 50; postX += 25)
-        {
-            canvas.Straight(postX, ArchAt(postX) + 4, postX, ArchAt(postX) - 9, 5, DarkWood);
-            canvas.Straight(postX, ArchAt(postX) + 4, postX, ArchAt(postX) - 9, 3, Hex("E8A75E"));
-        }
-        Rail(canvas, -8);
-    }
-
-    static float ArchAt(float x) => -16 * (1 - x * x / 2500);
-
-    static void Rail(SKCanvas canvas, float lift)
-    {
-        using var rail = Svg($"M-50 {lift}Q0 {lift - 32} 50 {lift}");
-        canvas.ShapeLine(rail, 5.4f, DarkWood);
-        canvas.ShapeLine(rail, 3.2f, Hex("F0B873"));
-    }
-
-    /// <summary>Hangs over the front edge in scallops.</summary>
-    static void Cloth(SKCanvas canvas, float x, float top, float width, float drop, SKColor color)
-    {
-        var scallops = (int)MathF.Round(width / 44);
-        var pitch = width / scallops;
-        canvas.Box(new(x - width / 2, top - 9, x + width / 2, top + drop - 8), 6, color.Lighter(0.25f), color);
-        for (var i = 0; i < scallops; i++)
-        {
-            var middle = x - width / 2 + (i + 0.5f) * pitch;
-            canvas.Disc(middle, top + drop - 8, pitch / 2, i % 2 == 0 ? color : color.Lighter(0.7f));
         }
     }
 }

@@ -5,40 +5,9 @@ namespace Velmora.Places;
 /// <summary>One point of a lane's middle line, and how wide the lane is there.</summary>
 record struct LaneStop(float X, float Y, float Width);
 
-/// <summary>A winding, stone-covered path that grows wider towards the player.</summary>
+/// <summary>Ways that wind over the ground, and grow wider towards the player.</summary>
 static class LaneArt
 {
-    public static void Lane(this SKCanvas canvas, LaneStop[] stops, SceneFamily family)
-    {
-        SKColor color = family.Path, edge = family.Path.Mix(family.Ground[1], 0.55f);
-        var line = Smooth(stops);
-        var left = line.Select(stop => new SKPoint(stop.X - stop.Width / 2, stop.Y));
-        var right = line.Select(stop => new SKPoint(stop.X + stop.Width / 2, stop.Y)).Reverse();
-        using var lane = Polygon([.. left, .. right]);
-
-        canvas.ShapeLine(lane, 17, edge.WithAlpha(210));
-        using (canvas.At(0, 3)) canvas.ShapeLine(lane, 6, color.Lighter(0.45f));
-        canvas.Shape(lane, color);
-        using var clip = canvas.Inside(lane);
-        Stones(canvas, line, color, edge);
-    }
-
-    static void Stones(SKCanvas canvas, List<LaneStop> line, SKColor color, SKColor edge)
-    {
-        const int perStop = 3;
-        var random = new Random(5);
-        foreach (var stop in line)
-        {
-            for (var i = 0; i < perStop; i++)
-            {
-                float x = stop.X + stop.Width * (random.NextSingle() - 0.5f), y = stop.Y + random.Next(14);
-                var size = stop.Width * 0.1f * (0.6f + random.NextSingle()) + 4;
-                canvas.Oval(x, y, size, size * 0.42f, color.Mix(edge, 0.38f).WithAlpha(130));
-                canvas.Oval(x, y - 3, size * 0.85f, size * 0.3f, color.Lighter(0.5f).WithAlpha(150));
-            }
-        }
-    }
-
     /// <summary>Adds points between the stops so that the lane bends softly (a Catmull-Rom curve).</summary>
     public static List<LaneStop> Smooth(LaneStop[] stops)
     {

@@ -18,17 +18,6 @@ static class PondArt
         WaterArt.Glitter(canvas, water.Bounds, 34);
     }
 
-    /// <summary>A swimming object: its foot is under water, with rings around it.</summary>
-    public static void Swim(this SKCanvas canvas, string picture, float x, float y, float size, bool wornOut = false)
-    {
-        var solid = Things.SolidPart(picture);
-        var half = solid.Width * size * 0.5f;
-        canvas.Oval(x, y + 4, half * 1.1f, half * 0.2f, Hex("0D3E78", 90), blur: 5);
-        using (canvas.Inside(new SKRect(x - size, y - size * 1.2f, x + size, y + size * 0.02f)))
-            canvas.Hover(picture, x, y - (solid.Bottom - 0.5f) * size + size * 0.05f, size, wornOut: wornOut);
-        canvas.OvalLine(x, y + 3, half * 1.12f, half * 0.17f, 4, White.WithAlpha(130));
-    }
-
     public static void WaterRings(this SKCanvas canvas, float x, float y, float halfWidth)
     {
         for (var i = 1; i <= 3; i++)

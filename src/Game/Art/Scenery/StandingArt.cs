@@ -35,13 +35,12 @@ static class StandingArt
 
     /// <summary>An object in the air or in the sea, with its middle at (x, y).</summary>
     public static void Hover(
-        this SKCanvas canvas, string picture, float x, float y, float size, SKColor? haze = null, bool mirrored = false,
-        bool wornOut = false)
+        this SKCanvas canvas, string picture, float x, float y, float size, SKColor? haze = null, bool mirrored = false)
     {
         var (name, tint) = ColorChange.Split(picture);
         using var place = canvas.At(x, y);
         canvas.Scale(mirrored ? -1 : 1, 1);
-        LitPicture(canvas, name, Around(0, 0, size, size), tint, haze, wornOut);
+        LitPicture(canvas, name, Around(0, 0, size, size), tint, haze, wornOut: false);
     }
 
     static void ContactShadow(SKCanvas canvas, float x, float y, float width, byte haze)

@@ -56,7 +56,6 @@ public sealed class MovingPart : Sprite
             case MotionKind.Turn: Rotation = -share * motion.Amount; break;
             case MotionKind.Sway: Rotation = swing * motion.Amount; break;
             case MotionKind.Bob: Y = rest.Y + there; break;
-            case MotionKind.Glide: X = rest.X + there; break;
             case MotionKind.Breathe: Scale = 1 + there; break;
             case MotionKind.Flicker: Alpha = 1 - motion.Amount * (0.5f + 0.3f * swing + 0.2f * MathF.Sin(share * MathF.Tau * 3 + 1)); break;
             case MotionKind.Orbit: Position = pivot + Vector2.Transform(rest - pivot, Matrix3x2.CreateRotation(-share * MathF.Tau)); break;

@@ -11,9 +11,6 @@ public enum MotionKind
     /// <summary>Rises and sinks by some units.</summary>
     Bob,
 
-    /// <summary>Goes to the side by some units and back.</summary>
-    Glide,
-
     /// <summary>Grows from the pivot by a share of its size, and back.</summary>
     Breathe,
 

@@ -6,20 +6,6 @@ namespace Velmora.Places;
 /// <summary>Where still water meets the land.</summary>
 static class LakeShoreArt
 {
-    /// <summary>Boulders along a shore, in groups, with their feet in the water.</summary>
-    public static void ShoreStones(this SKCanvas canvas, SKPath shore, float size, SKColor stone)
-    {
-        using var measure = new SKPathMeasure(shore);
-        var random = new Random(7);
-        for (var walked = 0f; walked < measure.Length; walked += random.Next((int)size / 3, (int)size * (random.Next(5) == 0 ? 4 : 1)))
-        {
-            measure.GetPosition(walked, out var spot);
-            var width = size * random.Between(0.4f, 1.2f);
-            canvas.Oval(spot.X + 3, spot.Y + width * 0.26f, width * 0.56f, width * 0.2f, Shadow.WithAlpha(110), blur: 3);
-            canvas.FoxWoodsStone(spot.X, spot.Y, width, stone.Mix(Hex("8CB0B8"), 0.5f * random.NextSingle()));
-        }
-    }
-
     /// <summary>Bulrushes in the water; (x, y) is the middle of their foot.</summary>
     public static void Bulrushes(this SKCanvas canvas, float x, float y, float height, SKColor color)
     {

@@ -6,7 +6,7 @@ namespace Velmora.Places;
 /// <summary>A bakery with the gable of a loaf, 470 wide and 480 high. Its oven is ninety and asleep, whatever happens.</summary>
 static class LoafGableBakeryArt
 {
-    static readonly SKColor Blue = Hex("2F6FD0"), Crust = Hex("D98A3C"), Brick = Hex("D9765A"), Cream = Hex("FFF3DC"), Baked = Hex("8A3A28");
+    static readonly SKColor Blue = Hex("2F6FD0"), Crust = Hex("D98A3C"), Cream = Hex("FFF3DC"), Baked = Hex("8A3A28");
     static readonly SKColor[] Glow = Colors("FFF9CC FFD463 FF9F3E"), Dark = Colors("6A5A86 3E2A58");
 
     public static void LoafGableBakery(this SKCanvas canvas, float x, float y, bool isClosed)

@@ -6,7 +6,7 @@ namespace Velmora.Places;
 
 static class CocoaMugArt
 {
-    static readonly SKColor Wool = Hex("F2503C"), Cream = Hex("FFF6E4");
+    static readonly SKColor Cream = Hex("FFF6E4");
 
     /// <summary>A kiosk that is a mug in a knitted cosy, 220 wide and 250 high; (x, y) is the middle of its foot.</summary>
     public static void CocoaMug(this SKCanvas canvas, float x, float y, bool isOpen)

@@ -32,7 +32,7 @@ sealed class LavenderHill : Place
     static readonly SKColorFilter Gloom = SKColorFilter.CreateLighting(Hex("9890CC"), Hex("0E0A24")), Grey = SKColorFilter.CreateColorMatrix(
         [0.6f, 0.2f, 0.04f, 0, -0.09f, 0.12f, 0.62f, 0.06f, 0, -0.09f, 0.08f, 0.26f, 0.54f, 0, 0.04f, 0, 0, 0, 1, 0]);
 
-    static readonly SKColor Straw = Hex("E6C66E"), Sage = Hex("A3BE94"), Haze = Hex("FFD8B0", 20), Plum = Sunlight.Plum, Rose = Hex("E84A72");
+    static readonly SKColor Sage = Hex("A3BE94"), Haze = Hex("FFD8B0", 20), Plum = Sunlight.Plum, Rose = Hex("E84A72");
     static readonly SKColor[] Roses = Colors("FF7FA6 FFF3E4 FFB8CE");
     static readonly SKColor[] FarBloom = Colors("B290E6 C4A2EE DABCF6"), NearBloom = Colors("8056CE 9A70E0 B891F0");
 

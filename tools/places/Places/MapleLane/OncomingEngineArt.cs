@@ -6,7 +6,7 @@ namespace Velmora.Places;
 /// <summary>A steam engine that has just arrived before our feet, and behind it the kitchen that it pulls.</summary>
 static class OncomingEngineArt
 {
-    static readonly SKColor Iron = Hex("4A2F63"), Steel = Hex("D9CBE4"), Cream = Hex("FFF0D2");
+    static readonly SKColor Iron = Hex("4A2F63"), Steel = Hex("D9CBE4");
     static readonly SKColor[] Brass = Colors("FFF6BC FFCB4A C97A22");
 
     /// <summary>(x, y) is between the rails, below its front. At size 1 it is 400 wide, its lamp is 452 up, and its chimney ends 640 up.</summary>

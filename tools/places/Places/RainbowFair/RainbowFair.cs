@@ -12,7 +12,7 @@ sealed class RainbowFair : Place
     static readonly SKPoint Slice = new(392, 1690);
 
     static readonly SKColor Deep = Hex("12786A"), Gold = Hex("FFC548");
-    static readonly SKColor Soup = Hex("FF9A30"), Lemonade = Hex("FFE04A"), Plum = Sunlight.Plum;
+    static readonly SKColor Plum = Sunlight.Plum;
 
     static readonly SKColor[] Cloth = Colors("FF5468 FFF4E0 FFB838 FFF4E0 FF5468");
 

@@ -13,7 +13,7 @@ static class MerryButtonArt
         Crab = "M-46 14Q-42-32 0-32T46 14Q32 50 0 50T-46 14ZM-38 14L-62-10Q-84-30-68-62L-56-42L-42-58Q-32-32-50-14L-30 6ZM30 6L50-14Q32-32 42-58L56-42L68-62Q84-30 62-10L38 14Z",
         Octopus = "M-46-10Q-46-68 0-68T46-10Q44 10 60 30Q68 52 48 54Q34 52 30 32Q28 64 12 66Q2 60 0 36Q-2 60-12 66Q-28 64-30 32Q-34 52-48 54Q-68 52-60 30Q-44 10-46-10Z";
 
-    static readonly SKColor Hull = Hex("E2513F"), Gold = Hex("FFC54D"), Timber = Hex("A85A3A"), Night = Hex("1C2A5E"), Weed = Hex("3FA06A");
+    static readonly SKColor Hull = Hex("E2513F"), Gold = Hex("FFC54D"), Timber = Hex("A85A3A"), Night = Hex("1C2A5E");
 
     /// <summary>Her keel rests at (x, y). While she sleeps her sails are gone and her windows dark.</summary>
     public static void MerryButton(this SKCanvas canvas, float x, float y, bool isAsleep)

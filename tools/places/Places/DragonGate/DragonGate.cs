@@ -9,7 +9,7 @@ namespace Velmora.Places;
 /// </summary>
 sealed class DragonGate : Place
 {
-    static readonly SKColor Cobalt = Hex("3C62D4"), Deep = Hex("3440A8"), Milk = Hex("FFF4E2"), Needles = Hex("2C8C98"), Jade = Hex("2CB69C");
+    static readonly SKColor Cobalt = Hex("3C62D4"), Deep = Hex("3440A8"), Milk = Hex("FFF4E2"), Needles = Hex("2C8C98");
 
     const float GateFoot = 926, GateSize = 1.28f;
 

@@ -6,7 +6,7 @@ namespace Velmora.Places;
 /// <summary>Pearls, and the shells that they come from.</summary>
 static class RoyalPearlArt
 {
-    static readonly SKColor Plum = Hex("4A2A86"), Gold = Hex("FFC653");
+    static readonly SKColor Plum = Hex("4A2A86");
 
     /// <summary>It mirrors a little of every colour around it.</summary>
     public static void RoyalPearl(this SKCanvas canvas, float x, float y, float radius)
@@ -15,21 +15,6 @@ static class RoyalPearlArt
         canvas.Glow(x + radius * 0.34f, y + radius * 0.42f, radius * 0.5f, Hex("FFD9B8", 210), Hex("FFD9B8", 0));
         canvas.Glow(x - radius * 0.42f, y + radius * 0.36f, radius * 0.42f, Hex("B8F2EC", 150), Hex("B8F2EC", 0));
         canvas.Oval(x - radius * 0.34f, y - radius * 0.42f, radius * 0.24f, radius * 0.16f, White);
-    }
-
-    /// <summary>Pearls along a way; their radius depends on their height in the picture, and none lies nearer than that.</summary>
-    public static void PearlString(this SKCanvas canvas, SKPath way, Func<float, float> radiusAt, float nearest = float.MaxValue)
-    {
-        using var measure = new SKPathMeasure(way);
-        for (var walked = 0f; walked < measure.Length;)
-        {
-            measure.GetPosition(walked, out var spot);
-            var radius = radiusAt(spot.Y);
-            walked += radius * 2.2f;
-            if (spot.Y > nearest) continue;
-            canvas.Oval(spot.X + radius * 0.3f, spot.Y + radius * 0.7f, radius, radius * 0.6f, Plum.WithAlpha(90));
-            canvas.Ball(spot.X, spot.Y, radius, White, Hex("C49CE0"));
-        }
     }
 
     /// <summary>A scallop that lies as a terrace: (x, y) is its hinge, the farthest point. Its lip is thick enough to sit on.</summary>

@@ -17,8 +17,6 @@ static class UmbrellaLandArt
         return new(540 - 92 * (1 - share) + 640 * share * cosine, 1334 + 364 * share * sine - Height * (1 - share * share));
     }
 
-    public static SKPoint Tip(int panel) => SpotOn(1, 75 + panel * Panel);
-
     /// <param name="cloth">Of every other panel, in the light and in the shade.</param>
     public static void UmbrellaLand(this SKCanvas canvas, (SKColor Lit, SKColor Shaded)[] cloth, SKColor trim)
     {
