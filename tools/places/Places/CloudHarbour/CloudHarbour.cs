@@ -184,11 +184,11 @@ sealed class CloudHarbour : Place
     /// <summary>The rain leaves mirrors for the sky on the cloth.</summary>
     static void Puddles(SKCanvas canvas)
     {
-        foreach (var (x, y, half) in ((int, int, int)[])[(180, 1438, 50), (250, 1466, 74)])
+        foreach (var (x, y, half) in ((int, int, int)[])[(188, 1455, 36), (274, 1476, 62)])
         {
-            canvas.Oval(x, y + 3, half * 1.05f, half * 0.24f, Hex("2E7CA8", 120), blur: 2);
-            canvas.Oval(x, y, half, half * 0.22f, Hex("8CE4FF"));
-            canvas.Oval(x - half * 0.15f, y - 2, half * 0.6f, half * 0.1f, White.WithAlpha(210));
+            canvas.Oval(x, y, half, half * 0.2f, Hex("4CB4DC"));
+            canvas.Oval(x, y + 1.5f, half * 0.97f, half * 0.18f, Hex("8CE4FF"));
+            canvas.Oval(x - half * 0.15f, y, half * 0.6f, half * 0.08f, White.WithAlpha(210), blur: 1);
         }
     }
 

@@ -29,6 +29,7 @@ static class RainFountainArt
 
     static void Basin(SKCanvas canvas, bool isDry)
     {
+        canvas.Oval(5, 8, 94, 24, Sunlight.Plum.WithAlpha(190), blur: 5);
         canvas.Body("M-86-16V0Q-84 22 0 23T86 0V-16Z", Stone.Mix(Sunlight.Plum, 0.14f)); // a round step
         canvas.Oval(0, -15, 86, 21, Stone.Lighter(0.35f));
         canvas.Oval(3, -13, 74, 17, Sunlight.Plum.WithAlpha(150), blur: 3);

@@ -51,7 +51,8 @@ static class DragonFaceGateArt
             using (canvas.At(3, 7)) canvas.ShapeLine(whisker, 10, Shadow.WithAlpha(110), blur: 4);
             canvas.BentRod(whisker, 10, Gold);
         }
-        using (canvas.At(3, 9)) canvas.ShapeLine(snout, 10, Shadow.WithAlpha(150), blur: 5);
+        canvas.Oval(4, -186, 94, 50, Shadow.WithAlpha(170), blur: 11);
+        canvas.ShapeLine(snout, 5, Jade.Mix(Hex("0E5468"), 0.66f));
         canvas.Body(snout, Jade.Lighter(0.14f));
         using (canvas.Inside(snout))
         {

@@ -28,7 +28,8 @@ sealed class GrapeTerrace : Place
     {
         public float At(float x) => Level + Depth * Bend(x);
 
-        public float Back(float x) => Level - Depth * 0.3f * Bend(x);
+        /// <summary>The summit is round, too.</summary>
+        public float Back(float x) => Level - Depth * (Vines > 0 ? 0.3f : 0.9f) * Bend(x);
 
         public float Left => MathF.Max(-60, Summit - Half);
 
@@ -257,7 +258,7 @@ sealed class GrapeTerrace : Place
         canvas.Backcloth(SceneFrame.Top, 520, Colors("14204C 203470 48589C 9C78B0 F0A898 FFD0A0"));
         var chance = new Random(28);
         for (var i = 0; i < 110; i++) canvas.Disc(chance.Next(1080), chance.Next(-240, 400), chance.Between(1, 3), Hex("FFF8E0", (byte)chance.Next(90, 230)));
-        foreach (var (x, y, size) in Clouds) canvas.Cumulus(x, y, size, Hex("8C84D8"), Hex("4A48A4"));
+        foreach (var (x, y, size) in Clouds) canvas.Cumulus(x, y, size, Hex("C4A4DC"), Hex("8070C4"));
         canvas.Glow(Moon.X, Moon.Y, 560, Hex("FFE0C0", 200), Hex("F0A8C0", 80), Hex("D8B8F0", 0));
         canvas.Disc(Moon.X, Moon.Y, 204, Hex("FFFDF0"), Hex("FFD8A4"));
         foreach (var (x, y, radius) in ((int, int, int)[])[(-76, -60, 34), (60, -110, 22), (96, -20, 44), (-20, -130, 18), (-130, -10, 18)])

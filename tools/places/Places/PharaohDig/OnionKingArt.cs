@@ -211,15 +211,17 @@ static class OnionKingArt
     /// <summary>The dune that lies on him: only his head looks out. The last of the evening is on its one side, and the night on the other.</summary>
     public static void OnionKingDrift(this SKCanvas canvas)
     {
-        using SKPath dune = Svg("M-224 8C-186-2-174-62-146-106Q-112-156-58-168Q-6-172 30-188Q84-192 122-146C160-100 186-10 226 8Q0 26-224 8Z"),
-            lee = Svg("M30-188C84-150-16-104 38-62S70-10 60 20H260V-200Z"),
-            crest = Svg("M30-188C84-150-16-104 38-62S70-10 60 20");
+        using SKPath dune = Svg("M-220 12C-196-18-172-64-146-106Q-112-156-58-168Q-6-172 30-188Q84-192 122-146C160-100 194-30 220 12C204 34 110 44 0 44S-204 34-220 12Z"),
+            lee = Svg("M30-188C84-150-16-104 38-62S78-2 92 44H260V-200Z"),
+            crest = Svg("M30-188C84-150-16-104 38-62S78-2 92 44");
         canvas.ShapeLine(dune, 8, Sunlight.Plum.WithAlpha(130), blur: 4);
+        canvas.Oval(-10, 20, 202, 34, Hex("F0B884"), blur: 5); // it thins out over the floor
+        canvas.Oval(140, 20, 76, 28, Hex("B07C94"), blur: 5);
         canvas.Shape(dune, Colors("FFFFD0 FFF4A4 FFE088 F8C07C"));
         var chance = new Random(3);
         using (canvas.Inside(dune))
         {
-            for (var y = -150; y < 20; y += 17)
+            for (var y = -150; y < 44; y += 17)
             {
                 using var ripple = Svg($"M-250 {y + 44}Q-130 {y - 26} -40 {y + 14}T70 {y + 4}");
                 canvas.ShapeLine(ripple, 7, Hex("C87850", 80), blur: 2.5f);
@@ -227,13 +229,13 @@ static class OnionKingArt
             }
             using (canvas.Inside(lee))
             {
-                canvas.Shape(lee, Colors("B888B8 9070B4 7C64B4"));
-                canvas.ShapeLine(crest, 90, Hex("5A3C94", 120), blur: 24);
+                canvas.Shape(lee, Colors("DCA898 C08494 A07094"));
+                canvas.ShapeLine(crest, 90, Hex("7A4478", 120), blur: 24);
             }
             canvas.ShapeLine(crest, 4, Hex("FFF6D0", 200), blur: 1);
-            for (var i = 0; i < 2200; i++) Speck(chance.Next(-190, 20), i);
+            for (var i = 0; i < 2200; i++) Speck(chance.Next(-190, 42), i);
         }
-        for (var i = 0; i < 160; i++) Speck(chance.Next(8, 30), i); // it still trickles
+        for (var i = 0; i < 160; i++) Speck(chance.Next(24, 52), i); // it still trickles
         canvas.Thing("spoon", -116, -176, 110, -24, shadow: 3);
 
         void Speck(float y, int number) => canvas.Disc(chance.Next(-222, 222), y, chance.Between(0.3f, 0.9f), number % 2 == 0 ? Hex("8A4A5C", 130) : Hex("FFFFE4", 190));

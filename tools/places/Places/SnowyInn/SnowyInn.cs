@@ -146,7 +146,7 @@ sealed class SnowyInn : Place
     /// <summary>The slope behind the inn, which carries the pylon.</summary>
     static void Foothill(SKCanvas canvas)
     {
-        canvas.SnowField("M420 640C500 610 540 532 620 528C690 526 706 620 770 690S880 760 940 790V900H420Z", "FBE0E8 E6B4D8 B890DA");
+        canvas.SnowField("M420 620C500 590 536 502 616 500C690 498 712 612 770 690S880 760 940 790V900H420Z", "FBE0E8 E6B4D8 B890DA");
         Firs(canvas, FarNeedles, (668, 566, 52), (652, 584, 60), (684, 596, 56));
     }
 
