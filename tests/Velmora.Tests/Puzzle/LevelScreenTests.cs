@@ -57,10 +57,12 @@ public class LevelScreenTests
         Assert.InRange(widest, 1.04f, 1.06f);
     }
 
-    [Fact]
-    public void APileThatFansOutUpwardsStaysBelowTheSignInEveryWindow()
+    [Theory]
+    [InlineData(135)]
+    [InlineData(976)]
+    public void BoardsWithPilesLieBetweenTheSignAndTheHoldingRowInEveryWindow(int level)
     {
-        using var game = new LevelGame(level: 135);
+        using var game = new LevelGame(level);
         game.Driver.Stage.Resize(1080, 2200);
         game.Enter();
         foreach (var height in (int[])[2200, 1920])
@@ -70,6 +72,9 @@ public class LevelScreenTests
             var highest = game.Play.Board.Tiles.Max(tile => game.View(tile).ToCanvas(new(0, TileArt.CellHeight / 2)).Y);
             var sign = game.Panel.Find<LevelSign>()!.Find<Badge>()!;
             Assert.InRange(highest, 0, sign.ToCanvas(new(0, -sign.Height / 2)).Y);
+            var lowest = game.Play.Board.Tiles.Min(tile => game.View(tile).ToCanvas(new(0, -TileArt.CellHeight / 2)).Y);
+            var row = game.Panel.Find<HoldingPlace>()!;
+            Assert.InRange(lowest, row.ToCanvas(new(0, row.Height / 2)).Y, highest);
         }
     }
 

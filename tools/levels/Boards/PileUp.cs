@@ -27,9 +27,25 @@ static class PileUp
                       select (Spot: spot, way.Direction)).ToList();
         if (places.Count == 0) return false;
         var (place, direction) = random.Pick(places);
+        if (direction == TileMoveDirectionType.Up && ReachesTooHigh(board, place, height)) direction = Aside(taken, place) ?? direction;
         Add(board, place, direction, height);
         return true;
     }
+
+    /// <summary>
+    /// Above seven rows of full size, a high pile that fans upwards would push the lowest into the row for returned tiles. Boards that
+    /// are any wider or higher are drawn smaller.
+    /// </summary>
+    static bool ReachesTooHigh(BoardSketch board, Spot place, int height)
+    {
+        var tiles = board.Layers.SelectMany(layer => layer).ToList();
+        return height > 4 && tiles.Max(tile => tile.Y) - place.Y == 12 && tiles.TrueForAll(tile => tile is { X: > 0 and < Spot.Last, Y: > 0 and < Spot.Last });
+    }
+
+    static TileMoveDirectionType? Aside(Area taken, Spot place) => Ways
+        .Where(way => way.Y == 0 && IsFree(taken, place.Move(way.X, 0)))
+        .Select(way => (TileMoveDirectionType?)way.Direction)
+        .FirstOrDefault();
 
     /// <summary>One pile here, its mirrored twin on the other side.</summary>
     public static void Add(BoardSketch board, Spot place, TileMoveDirectionType direction, int height)
