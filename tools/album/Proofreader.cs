@@ -6,7 +6,7 @@ namespace Velmora.Album;
 
 /// <summary>
 /// Turns every page to every language, and names the texts that had to shrink below reading size, lack a letter, a term or a value,
-/// or have no room; then hangs the advert banner, and names the buttons that it covers.
+/// or have no room; then hangs the advert banner, and names the buttons that it covers. Where all is well, it says nothing.
 /// </summary>
 static partial class Proofreader
 {
@@ -23,9 +23,10 @@ static partial class Proofreader
                 foreach (var (subject, fault) in FaultsOn(page, [.. languages]))
                     faults.TryAdd(subject, fault);
         });
+        if (faults.IsEmpty) return 0;
         foreach (var fault in faults.Values.Order()) Console.WriteLine(fault);
         Console.WriteLine($"{faults.Count} things to mend on {pages.Length} pages");
-        return faults.IsEmpty ? 0 : 1;
+        return 1;
     }
 
     static IEnumerable<(string Subject, string Fault)> FaultsOn(Page page, LanguageFacts[] languages)
@@ -58,8 +59,9 @@ static partial class Proofreader
         driver.AdvanceFrames();
         return Array.FindAll(buttons, button => HitAtFoot(button)?.IsBelow(banner) == true);
 
-        // a backdrop takes taps too, but all over the screen
-        static bool IsButton(Node node) => node is IPressable && node.ActiveInTree && node.Height < Stage.CanvasHeight / 2;
+        // a backdrop takes taps too, but all over the screen; and one banner may hang over another
+        static bool IsButton(Node node) =>
+            node is IPressable && node.Parent is not BannerStrip && node.ActiveInTree && node.Height < Stage.CanvasHeight / 2;
 
         Node? HitAtFoot(Node button) =>
             driver.Stage.Input.HitTest(button.ToCanvas(button.BoxCenter - new Vector2(0, button.Height * 0.4f)));

@@ -18,11 +18,12 @@ static class TextRoom
     {
         if (!resting.Contains(text)) return null;
         var lines = LinesOf(text);
-        var scrolls = false;
+        bool scrolls = false, isPinned = false;
         foreach (var around in text.SelfAndAncestors().Skip(1).TakeWhile(around => around is not ScrollView { Horizontal: true }))
         {
             scrolls |= around is ScrollView;
-            var isFrame = around is Clip or ButtonFace || around.Parent == null;
+            isPinned |= around is Badge; // these sit on a button's edge
+            var isFrame = around is Clip || around is ButtonFace && !isPinned || around.Parent == null;
             if (isFrame && lines.Any(line => Crosses(line, BoxOf(around), scrolls))) return $"crosses the edge of {around.Name}";
         }
         // texts of different parents may lie on different layers, as a guide over its page

@@ -19,7 +19,7 @@ public sealed class AdsPages : AlbumPages
             ReachMap(driver);
             driver.Stage.Root.Add(new Backdrop());
             foreach (var (i, spot) in Spot.All.DistinctBy(spot => spot.Headline).Index())
-                driver.Stage.Root.Add(BannerStrip.Bill(spot)).Y = 880 - i * 104;
+                driver.Stage.Root.Add(BannerStrip.Bill(spot)).Y = 850 - i * 104;
         }),
         new("advert-curtain", driver =>
         {
