@@ -65,9 +65,7 @@ public sealed class MergeManager : ActivityManagerBase
     public void EndActivity()
     {
         if (Activity is not { HasStarted: true } ended) return;
-        MergeSteps.KeepTurnForEnd();
-        ended.Look.OpenBoard?.SetHideAction(null); // the step goes on with the list
-        GameManager.UI.HideUIForm(ended.Look.BoardName);
+        MergeSteps.CloseBoardForEnd(ended.Look);
         var rewards = new Settlement(ended).Rewards;
         RewardManager.Instance.AddNeedGetReward(rewards);
         PlayerData.EndPeriod();

@@ -60,10 +60,12 @@ static class MergeSteps
         GameManager.UI.ShowUIForm(form, shown => shown.SetHideAction(FinishEnd), FinishEnd, userData);
 
     /// <summary>A board that a step has opened ends that step as it closes: the steps behind it must still wait for the rewards.</summary>
-    public static void KeepTurnForEnd()
+    public static void CloseBoardForEnd(MergeLook look)
     {
         if (Process.CurrentProcessName is nameof(ProcessType.AutoShowMergeProcess) or nameof(ProcessType.ShowMergeStartProcess))
             MapSteps.QueueNext(ProcessType.ShowMergeEndProcess, () => { });
+        look.OpenBoard?.SetHideAction(null); // the step goes on with what tells of the end
+        GameManager.UI.HideUIForm(look.BoardName);
     }
 
     public static void FinishEnd() => Process.EndProcess(ProcessType.ShowMergeEndProcess);

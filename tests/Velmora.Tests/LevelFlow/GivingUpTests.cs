@@ -63,8 +63,27 @@ public class GivingUpTests
         game.Press("Quit");
         game.Press("Quit");
         game.Press("Stay");
+        game.Driver.Escape();
+        Assert.True(GameManager.UI.HasUIForm(nameof(GameLoseLifePanel)));
         game.Driver.Advance(3);
         Assert.Equal((true, 1), (GameManager.UI.HasUIForm(nameof(LevelPlayMenu)), LevelExit.LossesOf(12)));
+    }
+
+    [Fact]
+    public void ADoubleTapOnTheOffersCrossLeavesTheWarningBehindItOpen()
+    {
+        using var game = new LevelGame(level: 12);
+        game.Enter();
+        game.Panel.CheckLose(isForce: true);
+        game.Driver.AdvanceUntil(() => GameManager.UI.HasUIForm(nameof(ShopBuyItemPanel)));
+        game.Driver.Advance(1);
+        var cross = GameManager.UI.GetUIForm<ShopBuyItemPanel>()!.Find("Close")!.CanvasPosition;
+        for (var tap = 0; tap < 3; tap++)
+        {
+            game.Driver.Tap(cross);
+            game.Driver.Advance(0.3f);
+        }
+        Assert.Equal((true, 0), (game.Driver.Shows("You will lose a life!"), LevelExit.LossesOf(12)));
     }
 
     [Theory]

@@ -135,6 +135,28 @@ public class ThiefScreenTests
     }
 
     [Fact]
+    public void WhoGivesUpLeavesTheSquareBeforeTheyReadWhatBecomesOfIt()
+    {
+        using var game = new MergeGame(theme: MergeTheme.LoveGiftBattle);
+        Model.SavedPropDistributedMap = "0#0#20105#0";
+        MapSteps.QueueNext(ProcessType.AutoShowMergeProcess, () => MapSteps.Show(ProcessType.AutoShowMergeProcess, Activity.Look.BoardName));
+        var isNextStepDue = false;
+        GameManager.Process.Register(ProcessType.ShowPkGame, -1, () => isNextStepDue = true);
+        GameManager.Process.ExecuteProcess();
+        game.Driver.Advance(1);
+        game.Driver.Stage.Clock.Skip(TimeSpan.FromDays(14));
+        while (!Shows<MergeGiveUpMenu>()) game.Escape();
+        game.Press("GiveUpBoard");
+        Assert.Equal((true, null), (Shows<MergeEndMenu_Fail>(), Screen));
+        game.Press("EndNoticeOk");
+        Assert.Equal((true, false), (Shows<MergeReservedRewardMenu>(), isNextStepDue));
+        game.Press("ClaimBoard");
+        game.CollectRewards();
+        game.Driver.Advance(0.1f);
+        Assert.True(isNextStepDue);
+    }
+
+    [Fact]
     public void TheFirstBalloonAndTheFirstGiftAreTaught()
     {
         using var game = new MergeGame(theme: MergeTheme.LoveGiftBattle);

@@ -273,6 +273,8 @@ public sealed class ContinueTests : IDisposable
         Assert.Equal((100, true, 1), (Player.CoinNum, Runs(), LevelGame.Reports("DailyChallenge_Spend_Coin_More_Time")));
 
         Lose();
+        Driver.Escape(); // the day's next try has its price
+        Assert.Empty(CalendarChallengeModel.Instance.LevelPlayedTimes);
         game.Press("Close");
         Driver.AdvanceUntil(() => !ProcedureUtil.IsCalendarLevel && !GameManager.UI.HasUIForm(nameof(DavoZuzadPanel)), 5, "the map");
         Expect.NoErrors(Driver);

@@ -22,6 +22,9 @@ public sealed class FailPages : Node
 
     public bool HasNext => waiting.Count > 0;
 
+    /// <summary>Leads from page to page. On the last one it gives the level up, and so waits until that can be read.</summary>
+    public DelayButton? WayOut { get; set; }
+
     /// <summary>A page is on its way out: the host's buttons should wait.</summary>
     public bool IsLeaving { get; private set; }
 
@@ -66,6 +69,12 @@ public sealed class FailPages : Node
         Current = waiting.Dequeue();
         Current.Active = true;
         Current.ShowFailPanel();
+        if (WayOut is { } button)
+        {
+            button.IsFinal = !HasNext;
+            button.Active = false;
+            button.Active = true; // as new as the page
+        }
         PageShown?.Invoke();
     }
 }

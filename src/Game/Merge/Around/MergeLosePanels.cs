@@ -21,12 +21,10 @@ public class MergeLosePanel : BaseGameFailPanel
     }
 }
 
-/// <summary>The same in the offer to continue, for as long as a period lasts.</summary>
+/// <summary>The same in the offer to continue.</summary>
 public sealed class MergeLevelLoseMenu : MergeLosePanel
 {
     public override GameFailPanelPriorityType PriorityType => GameFailPanelPriorityType.MergeLevelLosePanel;
 
     public override FailHost ShownIn => FailHost.Offer;
-
-    public override bool IsShowFailPanel => MergeManager.Instance.CheckActivityHasStarted() && !LevelExit.CostsNothing;
 }

@@ -45,7 +45,7 @@ public sealed class ShopBuyItemPanel : LevelPopup, ICustomOnEscapeBtnClicked
                 Children = [new CandyButton(920, 210, Skin.Blue, "Common.Back") { Name = "Back", Y = -745, Clicked = () => ShowBoard(false) }],
             },
         ];
-        window.CloseButton!.IsFinal = true;
+        pages.WayOut = window.CloseButton;
     }
 
     protected override bool HoldsClock => false;
@@ -86,12 +86,12 @@ public sealed class ShopBuyItemPanel : LevelPopup, ICustomOnEscapeBtnClicked
         base.OnReset();
     }
 
-    /// <summary>The back key does what the cross does, but never costs a life: there it only points at the cross.</summary>
+    /// <summary>The back key does what the cross does, but never loses the level: there it only points at the cross.</summary>
     public void OnEscapeBtnClicked()
     {
         if (!window.Interactable) return;
         if (boardView.Active) ShowBoard(false);
-        else if (pages.HasNext || LevelExit.CostsNothing) GiveUp();
+        else if (pages.HasNext) GiveUp();
         else window.CloseButton!.ShowItself();
     }
 

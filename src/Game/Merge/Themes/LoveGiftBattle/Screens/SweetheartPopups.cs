@@ -42,6 +42,10 @@ public sealed class MergeGiveUpMenu_LoveGiftBattle(MergeLook look) : MergeGiveUp
     public override void OnClose()
     {
         if (Activity.IsComplete || GameManager.DataNode.GetData(MergeEndMenu_LoveGiftBattle.ShownKey, false)) base.OnClose();
-        else LeadTo(() => MergeSteps.ShowInEnd(nameof(MergeEndMenu_Fail)));
+        else LeadTo(() =>
+        {
+            MergeSteps.ShowInEnd(nameof(MergeEndMenu_Fail));
+            MergeSteps.CloseBoardForEnd(Look);
+        });
     }
 }
