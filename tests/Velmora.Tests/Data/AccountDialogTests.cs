@@ -38,6 +38,18 @@ public sealed class AccountDialogTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverHasSavedAGameIsKnownByItsFace()
+    {
+        GameManager.PlayerData.HeadPortrait = 4;
+        SignIn(phone, isNew: true);
+        phone.AdvanceUntil(() => phone.Shows("Your progress is saved!"), 5, "the first save");
+
+        tablet = Start(phone.Stage.DataFolder);
+        ChooseAccount(tablet);
+        Assert.Equal("HeadPortrait_4", tablet.Find("Account").Find<Sprite>()!.Key);
+    }
+
+    [Fact]
     public void AGameThatCouldNotBeReadIsLookedForAgainAndNotOverwritten()
     {
         GameManager.PlayerData.NowLevel = 120;
@@ -180,13 +192,18 @@ public sealed class AccountDialogTests : IDisposable
         device.Advance(1);
     }
 
-    /// <summary>As a new account, or with the one that is known on this machine; up to the search for its saved game.</summary>
-    static void SignIn(StageDriver device, bool isNew, Action? beforeSearch = null)
+    static void ChooseAccount(StageDriver device)
     {
         Show(device, nameof(SignInPanel));
         device.Tap("Google_Btn");
         device.AdvanceUntil(() => device.Shows("Who is playing?"), 5, "the accounts");
         device.Advance(0.5f);
+    }
+
+    /// <summary>As a new account, or with the one that is known on this machine; up to the search for its saved game.</summary>
+    static void SignIn(StageDriver device, bool isNew, Action? beforeSearch = null)
+    {
+        ChooseAccount(device);
         device.Tap(isNew ? "NewAccount" : "Account");
         device.AdvanceUntil(() => device.Shows("You are signed in."), 5, "the welcome");
         device.Advance(1);

@@ -52,6 +52,11 @@ public sealed class AccountPages : AlbumPages
     static void Choose(StageDriver driver, params string[] names)
     {
         ReachMap(driver);
+        Outside.Documents.Commit(
+        [
+            .. names.SkipLast(1).Select((name, i) => DocumentChange.Set(
+                FirebaseServiceUtil.AllModelDocumentPath(name), new Dictionary<string, object> { ["CommonModel.HeadPortrait"] = 2L * i + 1 })),
+        ]);
         AccountChooserPanel.Ask([.. names.Select(name => new Account(name, name))], _ => { });
     }
 }

@@ -88,6 +88,8 @@ public sealed class AccountChooserPanel : PopupMenuForm
         for (var i = 0; i < accounts.Count; i++)
         {
             var account = accounts[i];
+            var face = new Sprite("HeadPortrait_0", 104, 104) { X = -300 };
+            ShowFace(account, face);
             list.Content.Add(new DelayButton
             {
                 Name = "Account", Size = new(740, RowHeight - 16), Anchor = Anchors.Top, Y = -(i + 0.5f) * RowHeight,
@@ -95,7 +97,7 @@ public sealed class AccountChooserPanel : PopupMenuForm
                 Children =
                 [
                     new Card(740, RowHeight - 16, Skin.Blue),
-                    new Sprite("Things[smiling-face-with-smiling-eyes]", 84, 84) { X = -300 },
+                    face,
                     new RichText(TextLooks.Reading, 52)
                     {
                         HasTags = false, Text = account.Name, X = 50, Size = new(570, 90), Align = TextAlign.Left, Wrap = false,
@@ -106,6 +108,11 @@ public sealed class AccountChooserPanel : PopupMenuForm
         }
         list.VerticalPosition = 1;
     }
+
+    /// <summary>The one of the game that the account has saved; until then nobody's.</summary>
+    static void ShowFace(Account account, Sprite face) =>
+        Outside.Documents.Read(FirebaseServiceUtil.AllModelDocumentPath(account.Id), saved =>
+            face.Key = $"HeadPortrait_{Strangers.Portrait(saved.Values.Whole("CommonModel.HeadPortrait"))}");
 
     void Create() => Choose(((LocalSignIn)Outside.SignIn).Create(PlayerNames.Read(name.Text)));
 

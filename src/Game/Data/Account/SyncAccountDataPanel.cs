@@ -10,18 +10,20 @@ public sealed class SyncAccountDataPanel : PopupMenuForm, ICloudSaveChooser
         new("Account.This device", "Things[mobile-phone]"), new("Account.Cloud", "Things[cloud]"),
     ];
 
-    public SyncAccountDataPanel() => Children =
-    [
-        new Backdrop(),
-        new PopupWindow(1040, 1270, "Account.Two games title")
+    public SyncAccountDataPanel()
+    {
+        var window = new PopupWindow(1040, 1270, "Account.Two games title")
         {
             Children =
             [
-                new RichTextLocalize("Account.Two games text", TextLooks.Reading, 46) { Y = 480, Size = new(880, 110), Reading = true },
+                new RichTextLocalize("Account.Two games text", TextLooks.Reading, 46) { Y = 468, Size = new(820, 100), Reading = true },
                 .. UICommonControllers,
             ],
-        },
-    ];
+        };
+        (window.Ribbon!.Height, window.Ribbon.Y) = (196, 2); // the question takes two lines
+        window.Ribbon.Title.Size = new(660, 126);
+        Children = [new Backdrop(), window];
+    }
 
     /// <summary>The back key must not leave the question open.</summary>
     public override bool IsGuide => true;

@@ -33,7 +33,7 @@ public sealed class BoostPurchaseMenu : LevelPopup
                 banner = new PurchaseBanner { Y = -690 },
             ],
         },
-        new OwnedCoins(),
+        new OwnedCoins { CoversMapBar = true },
     ];
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)

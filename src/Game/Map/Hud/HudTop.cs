@@ -22,7 +22,7 @@ sealed class HudTop : Node
                 Name = "Portrait_Btn", Position = new(-468, RowY), Size = new(112, 112), Children = [portrait = new HeadPortrait(112)],
                 Clicked = () => GameManager.UI.ShowUIForm(nameof(HeadPortraitPanel)),
             },
-            coins = new CoinBarManager(250) { Position = new(-243, RowY) },
+            coins = new CoinBarManager { Position = OwnedCoins.PlaceOnMap },
             lives = new LifeBar(246) { Position = new(42, RowY) },
             stars = new StarBarManager(186) { Position = new(296, RowY) },
             new SymbolButton(Symbol.Gear, Skin.Blue, 104) { Name = "Setting_Btn", Position = new(CornerX, RowY), Clicked = OpenSettings },

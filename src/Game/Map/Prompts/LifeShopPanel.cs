@@ -34,7 +34,7 @@ public sealed class LifeShopPanel : PopupMenuForm
                     refill = new PriceButton("Life.Fill") { Name = "Refill", Y = -275 },
                 ],
             },
-            new OwnedCoins(),
+            new OwnedCoins { CoversMapBar = true },
         ];
         refill.Clicked = Refill;
     }

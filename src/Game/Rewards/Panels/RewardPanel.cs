@@ -24,7 +24,7 @@ public class RewardPanel : Node
         Children =
         [
             clearBg = new Veil { Name = "ClearBg", Active = false },
-            blackBg = new BlackBgManager { Name = "RewardBackdrop" },
+            blackBg = new BlackBgManager { Name = "RewardBackdrop", HidesFoot = true },
             light = new RewardLight { Active = false },
             titleText = new RewardTitle { Y = 640, Active = false },
             tipText = new RichTextLocalize("Reward.Tap to collect", Skin.Violet.Text, 60) { Y = -700, Size = new(900, 90), Active = false },

@@ -3,7 +3,12 @@ namespace Velmora.Game.UI;
 /// <summary>Dims what lies behind a popup, over the whole window, and takes the taps that miss it.</summary>
 public class Backdrop : Node, IPressable
 {
+    /// <summary>How high the map's buttons stand, and how far the dark above them fades.</summary>
+    const float FootHeight = 330, FootFade = 260;
+
     static readonly SKColor Dim = Palette.Hex("1F0C44", 176);
+
+    SKShader? footDark;
 
     public Backdrop()
     {
@@ -17,6 +22,9 @@ public class Backdrop : Node, IPressable
     public Action? Clicked { get; set; }
 
     public SKColor Color { get; init; } = Dim;
+
+    /// <summary>Words or buttons stand where the map has its own, which must not look out below them.</summary>
+    public bool HidesFoot { get; init; }
 
     /// <summary>As faint as the form that it belongs to is just now.</summary>
     public SKColor ShownColor
@@ -48,5 +56,18 @@ public class Backdrop : Node, IPressable
         var all = new SKRect(-reach.X, -reach.Y, reach.X, reach.Y);
         brush.PlaceCanvas(this, all, Color.GetHashCode());
         brush.Canvas.DrawRect(all, brush.PaintFor(Color));
+        if (!HidesFoot) return;
+        footDark ??= Gradients.Down(-FootHeight - FootFade, -FootHeight, [Color.WithAlpha(0), Color.WithAlpha(255)]);
+        brush.Canvas.Translate(0, Height / 2);
+        var paint = brush.PaintFor(SKColors.White);
+        paint.Shader = footDark;
+        brush.Canvas.DrawRect(-reach.X, -FootHeight - FootFade, 2 * reach.X, FootHeight + FootFade + reach.Y, paint);
+        paint.Shader = null;
+    }
+
+    protected override void OnDestroy()
+    {
+        footDark?.Dispose();
+        base.OnDestroy();
     }
 }

@@ -17,7 +17,7 @@ public sealed class CardSetStorePanel : PopupMenuForm
         [
             new Backdrop(),
             window = album.Window(1440, "Card.Store"),
-            new CoinBarManager { Anchor = Anchors.Top, Position = new(-243, -98) },
+            new CoinBarManager { Anchor = Anchors.Top, Position = OwnedCoins.PlaceOnMap },
             itemPromptBox = new ItemPromptBox { CenterOffset = 100 },
         ];
         window.Closed = HideSelf;

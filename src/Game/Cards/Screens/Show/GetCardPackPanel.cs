@@ -28,7 +28,7 @@ public sealed class GetCardPackPanel : UIForm, ICustomOnEscapeBtnClicked
         UIType = UIFormType.PopupUI;
         Children =
         [
-            blackBg = new BlackBgManager { Name = "CollectCards" },
+            blackBg = new BlackBgManager { Name = "CollectCards", HidesFoot = true },
             light = new RewardLight { Active = false },
             scene = new Node { Stretch = true },
             tapToCollect = new RichTextLocalize("Reward.Tap to collect", Skin.Violet.Text, 60) { Y = -700, Size = new(900, 90) },
