@@ -28,7 +28,10 @@ public static class DigSteps
         QueuePopup(ShowHiddenTempleStartProcess, nameof(HiddenTempleStartMenu));
     }
 
-    internal static void QueueLastChance() => QueuePopup(ShowHiddenTempleLastChance, nameof(HiddenTempleLastChanceMenu));
+    /// <summary>It counts as shown once it is: who starts a level from an earlier page meets it later that day.</summary>
+    internal static void QueueLastChance() => QueuePopup(
+        ShowHiddenTempleLastChance, nameof(HiddenTempleLastChanceMenu),
+        shown: () => HiddenTempleManager.PlayerData.TodayShowedLastChanceMenu = true);
 
     /// <summary>With many pickaxes the screen opens by itself, at every fourth return from a level.</summary>
     internal static void QueueScreenIfMuchWaits()
@@ -79,5 +82,6 @@ public static class DigSteps
         else OpenScreen();
     }
 
-    static void QueuePopup(ProcessType step, string form) => MapSteps.QueueNext(step, () => MapSteps.Show(step, form));
+    static void QueuePopup(ProcessType step, string form, Action? shown = null) =>
+        MapSteps.QueueNext(step, () => MapSteps.Show(step, form, shown: shown));
 }

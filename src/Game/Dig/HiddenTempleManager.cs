@@ -85,14 +85,9 @@ public sealed class HiddenTempleManager : ActivityManagerBase
     {
         if (!CheckActivityHasStarted() || !PlayerData.HasStageLeft || !CheckHaveAsset()) return;
         if (!PlayerData.TodayShowedLastChanceMenu && Now < EndTime && Now >= EndTime - LastChance)
-        {
-            PlayerData.TodayShowedLastChanceMenu = true;
             DigSteps.QueueLastChance();
-        }
         else if (GameManager.Scene.SceneChangeType == SceneChangeType.GameToMap)
-        {
             DigSteps.QueueScreenIfMuchWaits();
-        }
     }
 
     /// <summary>Wins in a row earn 1, 2, 3, 3 pickaxes. They join the stock when their token takes off.</summary>

@@ -14,7 +14,6 @@ public sealed class DigAmongStepsTests : DatedGame
         GameManager.Scene.SetSceneType(SceneType.Map);
         Saved.OpenActivityTime = 1; // no guide
         RunPhases(Manager.ActivityStartProcess, Manager.ActivityAfterStartProcess, () => hasMapGoneOn = true);
-        Saved.SubtractPickaxeNum(Saved.PickaxeNum); // who has some meets no offer
         Tap("Start", wait: 5);
     }
 
@@ -39,6 +38,7 @@ public sealed class DigAmongStepsTests : DatedGame
     public void TheMapWaitsForTheNoticeOfARunThatEndedOnItsScreen()
     {
         Escape(); // the offer
+        Saved.SubtractPickaxeNum(Saved.PickaxeNum);
         Driver.Stage.Clock.Skip(HiddenTempleManager.EndTime - Dates.Now);
         Driver.Advance(1);
         Escape();

@@ -67,16 +67,15 @@ public sealed class DigGameTests : IDisposable
         AssertTheEndNoticeShowsOnce();
     }
 
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void WhoDoesNotFollowTheArrowIsLetGoAndGuidedLater(bool isByTouch)
+    [Fact]
+    public void OnlyTheBackKeyLeadsAwayFromTheShownEntrance()
     {
         Driver.Escape();
         Driver.Advance(5);
-        if (isByTouch) Driver.Tap(Driver.Find("LevelButton").CanvasPosition);
-        else Driver.Escape();
+        Driver.Tap(Driver.Find("LevelButton").CanvasPosition);
         Driver.Advance(1);
+        Assert.True(IsOpen<HiddenTempleStartMenu>());
+        Escape();
         Assert.Equal((null, 10), (GameManager.Process.CurrentProcessName, Saved.PickaxeNum));
         Assert.True(MapSteps.IsMapInFront);
         Driver.Tap(Entrance);
@@ -84,10 +83,8 @@ public sealed class DigGameTests : IDisposable
         Assert.True(Menu.IsGuiding);
     }
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void TheNextRunStartsWithThreePickaxesAndOffersMoreAfterTheLastUntilItsTimeIsOver(bool isOver)
+    [Fact]
+    public void TheNextRunStartsWithThreePickaxesAndOffersThePackOnce()
     {
         LeaveStartPopup();
         Saved.CurrentStage = 2;
@@ -99,12 +96,12 @@ public sealed class DigGameTests : IDisposable
         RunPhase(Manager.ActivityStartProcess);
         Assert.Equal((3, 1), (Saved.PickaxeNum, Saved.CurrentStage));
         Press("Start", wait: 5);
-        Assert.Equal((false, false), (IsOpen<HiddenTempleGiftPackMenu>(), Menu.IsGuiding));
-        if (isOver) Driver.Stage.Clock.Skip(HiddenTempleManager.EndTime - Dates.Now);
+        Assert.Equal((true, false), (IsOpen<HiddenTempleGiftPackMenu>(), Menu.IsGuiding));
+        Escape();
+        Escape();
+        Driver.Tap(Entrance);
         Driver.Advance(1);
-        foreach (var square in (string[])["Grid_0_0", "Grid_1_0", "Grid_2_0"]) Press(square, wait: 1);
-        Driver.Advance(1);
-        Assert.Equal((isOver, !isOver, 0), (Menu.IsFinished, IsOpen<HiddenTempleGiftPackMenu>(), Saved.PickaxeNum));
+        Assert.Equal((true, false), (IsOpen<HiddenTempleMainMenu>(), IsOpen<HiddenTempleGiftPackMenu>()));
     }
 
     [Fact]
@@ -182,6 +179,8 @@ public sealed class DigGameTests : IDisposable
         Saved.SubtractPickaxeNum(7);
         Driver.Stage.Clock.Skip(HiddenTempleManager.EndTime - Dates.Now - TimeSpan.FromHours(11));
         Driver.Advance(2);
+        Manager.ActivityAfterStartProcess();
+        GameManager.Process.UnregisterAll(); // a level has begun before its turn came
         RunPhase(Manager.ActivityAfterStartProcess);
         Assert.True(IsOpen<HiddenTempleLastChanceMenu>());
         Escape();
@@ -222,19 +221,18 @@ public sealed class DigGameTests : IDisposable
         Saved.SubtractPickaxeNum(10);
         Open(stage: 1, pickaxes: 0);
         Press("Sale");
-        Assert.Equal((true, false), Pack());
+        Assert.False(IsLate());
         Driver.Stage.Clock.Skip(HiddenTempleManager.EndTime - Dates.Now);
         Driver.Advance(2);
-        Assert.Equal((false, true), Pack());
+        Assert.True(IsLate());
         Escape();
         Press("Grid_0_0");
-        Assert.Equal((false, true), Pack());
+        Assert.True(IsLate());
         game.Buy(GameManager.UI.GetUIForm<HiddenTempleGiftPackMenu>()!.Find("Buy")!);
         Press("Grid_0_0");
         Assert.Equal(39, Saved.PickaxeNum);
 
-        (bool HasClock, bool IsForThisDoor) Pack() =>
-            (GameManager.UI.GetUIForm<HiddenTempleGiftPackMenu>()!.Find<ClockBar>()!.Active, Driver.Shows("finish this door"));
+        bool IsLate() => !GameManager.UI.GetUIForm<HiddenTempleGiftPackMenu>()!.Find<ClockBar>()!.IsStart && Driver.Shows("finish this door");
     }
 
     [Fact]

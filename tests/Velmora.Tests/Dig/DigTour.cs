@@ -45,7 +45,6 @@ public sealed class DigTour() : Tour(new(2026, 12, 19, 10, 0, 0), DigPlayerData.
         Tap("OK");
 
         Return(new(2027, 1, 15, 10, 0, 0), until: nameof(HiddenTempleStartMenu));
-        Saved.SubtractPickaxeNum(Saved.PickaxeNum);
         WinUntilARunBegins();
         Meet(nameof(HiddenTempleGiftPackMenu));
         Saved.AddPickaxeNum(3);

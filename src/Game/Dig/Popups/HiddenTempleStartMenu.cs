@@ -8,9 +8,6 @@ namespace Velmora.Game.Dig;
 /// </summary>
 public sealed class HiddenTempleStartMenu : TemplePopup
 {
-    /// <summary>A finger may still be busy with the pickaxes.</summary>
-    const float SecondsToSeeEntrance = 0.8f;
-
     readonly RichText pickaxeNumText;
     readonly RichTextLocalize words;
     readonly CandyButton startButton, previewButton;
@@ -32,7 +29,7 @@ public sealed class HiddenTempleStartMenu : TemplePopup
         {
             Name = "Info", Anchor = Anchors.TopLeft, Position = new(44, -40), Clicked = HiddenTempleHowToPlayMenu.Open,
         });
-        guide = Add(new Spotlight { GuideImage = { Darkness = 0.45f } }); // it's an offer, and the map stays in sight
+        guide = Add(new Spotlight { GuideImage = { Darkness = 0.7f } });
     }
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
@@ -51,7 +48,6 @@ public sealed class HiddenTempleStartMenu : TemplePopup
     public override void OnReset()
     {
         this.KillTweens();
-        Stage.Current.Input.AnyPress -= LetGo;
         guide.Clear();
         entranceCopy?.Destroy();
         entranceCopy = null;
@@ -93,12 +89,5 @@ public sealed class HiddenTempleStartMenu : TemplePopup
         copy.Clicked = GoDigging;
         entranceCopy = copy;
         guide.Show(new("Dig.GuideEntrance", copy), withArrow: true);
-        Tween.Delay(SecondsToSeeEntrance, () => Stage.Current.Input.AnyPress += LetGo, this);
-    }
-
-    /// <summary>Whoever touches something else finds the way in when they like.</summary>
-    void LetGo(Pointer pointer)
-    {
-        if (entranceCopy is { } copy && !copy.Covers(copy.FromCanvas(pointer.Position))) Stage.Current.Post(HideSelf);
     }
 }

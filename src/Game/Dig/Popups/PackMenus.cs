@@ -31,7 +31,7 @@ public abstract class TemplePackMenu(string title, int temple, float height) : T
 
 /// <summary>
 /// The temple pack. Who still digs when the time is up may buy it too, and is told what it is good for then. It may come just when
-/// the digging begins: its price lies above the pit, and a tap that was meant for a slab meets paper.
+/// the digging begins: its price lies above the pit.
 /// </summary>
 public sealed class HiddenTempleGiftPackMenu : TemplePackMenu
 {
@@ -52,16 +52,14 @@ public sealed class HiddenTempleGiftPackMenu : TemplePackMenu
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
-        ShowWhetherLate(false);
+        words.SetTerm("Dig.PackText");
         base.OnInit(group, completeAction, userData);
     }
 
-    protected override void OnTimeUp() => ShowWhetherLate(true);
-
-    void ShowWhetherLate(bool isLate)
+    protected override void OnTimeUp()
     {
-        Clock!.Active = !isLate;
-        words.SetTerm(isLate ? "Dig.PackLate" : "Dig.PackText");
+        base.OnTimeUp();
+        words.SetTerm("Dig.PackLate");
     }
 }
 

@@ -47,7 +47,7 @@ public abstract class TemplePopup : PopupMenuForm, ICustomOnEscapeBtnClicked
     Node View { get; }
 
     /// <summary>Null where none was added.</summary>
-    protected ClockBar? Clock { get; private set; }
+    ClockBar? Clock { get; set; }
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {

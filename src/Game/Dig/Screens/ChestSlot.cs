@@ -19,7 +19,7 @@ public sealed class ChestSlot : Node
         Children =
         [
             glow = new("Sign[Rays]", 290, 290),
-            new DelayButton { Name = $"Chest{chestStage}", Size = new(Side), Children = [chest], Clicked = OnChestClick },
+            new DelayButton { Name = $"Chest{chestStage}", Size = new(Side), Children = [chest], Clicked = () => area.ShowItemPromptBox(this) },
             number = new Badge($"{chestStage}", 66, Skin.Violet) { Y = FootY },
             tick = new("Sign[Tick]", 76, 76) { Y = FootY },
             claimButton = new(184, 84, Skin.Green, "Common.Claim") { Name = $"Claim{chestStage}", Y = FootY, Clicked = Claim },
@@ -53,12 +53,6 @@ public sealed class ChestSlot : Node
         number.Active = !isUnlock;
         tick.Active = isClaimed;
         glow.Active = claimButton.Active = isUnlock && !isClaimed;
-    }
-
-    void OnChestClick()
-    {
-        if (claimButton.Active) Claim();
-        else area.ShowItemPromptBox(this);
     }
 
     void Claim()

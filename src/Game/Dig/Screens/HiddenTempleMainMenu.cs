@@ -12,7 +12,6 @@ public sealed class HiddenTempleMainMenu : CenterForm, IItemFlyReceiver, ICustom
     public const string FirstTimeOpenKey = "HiddenTempleFirstTimeOpen";
 
     const string BannerRequest = "HiddenTemple";
-    const float SecondsToLook = 1;
 
     static readonly DigSquare GuideSquare = new(1, 2);
 
@@ -20,7 +19,6 @@ public sealed class HiddenTempleMainMenu : CenterForm, IItemFlyReceiver, ICustom
     readonly CandyButton saleButton;
     readonly ClockBar clockBar;
     readonly Spotlight guide = new();
-    bool mayOffer;
 
     public HiddenTempleMainMenu() => Children =
     [
@@ -61,9 +59,6 @@ public sealed class HiddenTempleMainMenu : CenterForm, IItemFlyReceiver, ICustom
     static HiddenTempleManager Manager => HiddenTempleManager.Instance;
 
     static DigPlayerData Saved => HiddenTempleManager.PlayerData;
-
-    /// <summary>Once in a run, and never between full hands and the first slab.</summary>
-    static bool IsOfferDue => !Saved.HasAutoShowedGiftPackMenu && Saved.HasStageLeft && Saved.PickaxeNum < 1;
 
     bool IsBuilt => ruin.Children.Count > 0;
 
@@ -130,7 +125,6 @@ public sealed class HiddenTempleMainMenu : CenterForm, IItemFlyReceiver, ICustom
     public void OnDug()
     {
         saleButton.Active = Saved.HasStageLeft;
-        if (mayOffer && IsOfferDue) Tween.Delay(SecondsToLook, OfferAfterLastBlow, this);
         if (!IsGuiding) return;
         guide.Clear();
         ChestArea.ShowCurChestItemPromptBox();
@@ -188,36 +182,23 @@ public sealed class HiddenTempleMainMenu : CenterForm, IItemFlyReceiver, ICustom
         clockBar.SetFinishState();
     }
 
-    /// <summary>The guide once in a lifetime, later the offer; else a look into the next chest.</summary>
+    /// <summary>The guide once in a lifetime, the offer once in a run; else a look into the next chest.</summary>
     void Greet()
     {
-        mayOffer = !GameManager.DataNode.GetData(FirstTimeOpenKey, false);
-        if (!mayOffer)
+        if (GameManager.DataNode.GetData(FirstTimeOpenKey, false))
         {
             GameManager.DataNode.SetData(FirstTimeOpenKey, false);
             Tween.Delay(0.2f, ShowGuide, this);
         }
-        else if (IsOfferDue)
-        {
-            Offer();
-        }
-        else
+        else if (Saved.HasAutoShowedGiftPackMenu || !Saved.HasStageLeft)
         {
             ShowPrompt();
         }
-    }
-
-    /// <summary>Unless it has opened the door, the time is over, or something else is in front.</summary>
-    void OfferAfterLastBlow()
-    {
-        if (IsFinished || !IsOfferDue || DigArea.CurDigBoard is not { Stage.IsComplete: false }) return;
-        if (!GameManager.UI.IsAsyncLoading && !GameManager.UI.IsHasFormInGroup(nameof(UIFormType.PopupUI))) Offer();
-    }
-
-    void Offer()
-    {
-        Saved.HasAutoShowedGiftPackMenu = true;
-        OpenOffer(ShowPrompt);
+        else
+        {
+            Saved.HasAutoShowedGiftPackMenu = true;
+            OpenOffer(ShowPrompt);
+        }
     }
 
     void ShowGuide()
