@@ -69,6 +69,12 @@ public sealed class MergePages() : MergeThemePages(MergeTheme.StPatricks)
         }) { Seconds = 2.5f },
         new("merge-no-boxes", driver => Open(driver, () => MergeManager.PlayerData.SubtractMergeEnergyBoxNum(10))),
         new("merge-offers", driver => Popup(driver, nameof(MergeOfferMenu))),
+        new("merge-offers-late", driver =>
+        {
+            Begin(driver);
+            MergeModel.Instance.CurMergeOfferLevel = 5;
+            MergeManager.Instance.Activity!.Look.Show(nameof(MergeOfferMenu));
+        }),
         new("merge-more-boxes", driver => Popup(driver, nameof(MergeGetBoxMenu))),
         new("merge-end", driver => Popup(driver, nameof(MergeEndMenu))),
         new("merge-last-chance", driver => Popup(driver, nameof(MergeLastChanceMenu))),

@@ -2,9 +2,14 @@ using Velmora.Game.Shop;
 
 namespace Velmora.Game.Merge;
 
-/// <summary>One offer: what it holds and what it costs. Until it is the current one, its button is grey, and a padlock hangs on it.</summary>
+/// <summary>
+/// One offer: what it holds and what it costs. Until it is the current one, its button is grey, and a padlock hangs on it. What is free
+/// is taken at the left, what has a price at the right: the offers move up, and no price shall come under a finger that takes a gift.
+/// </summary>
 sealed class MergeOfferColumn : Card
 {
+    const float ButtonX = 256, PrizesX = 140;
+
     readonly MergeOffers offers;
     readonly CandyButton button;
     readonly Skin skin;
@@ -16,14 +21,15 @@ sealed class MergeOfferColumn : Card
     {
         (this.offers, Offer) = (offers, offer);
         Name = $"Offer{offer.Id}";
-        Slots = [.. offer.Rewards.Select(Slot)];
+        var side = offer.ProductID == 0 ? -1 : 1;
+        Slots = [.. offer.Rewards.Select(reward => Slot(reward, offer.Rewards.Count))];
         Children =
         [
-            new Row { X = -140, Spacing = 4, Children = [.. Slots] },
+            new Row { X = -side * PrizesX, Spacing = -26, Children = [.. Slots] },
             button = MakeButton(),
             padlock = new DelayButton
             {
-                X = 256, Size = new(270, 150), BtnAnimType = BtnAnimType.None, Clicked = Refuse,
+                X = side * ButtonX, Size = new(270, 150), BtnAnimType = BtnAnimType.None, Clicked = Refuse,
                 Children =
                 [
                     shackle = new Puppet { Position = new(108, 76), Children = [new Sprite("Sign[Lock]", 96, 96)], Motions = Motions },
@@ -31,7 +37,7 @@ sealed class MergeOfferColumn : Card
             },
         ];
         Lit = offers.Current == offer;
-        (skin, padlock.Active) = (button.Skin, !Lit);
+        (skin, padlock.Active, button.X) = (button.Skin, !Lit, side * ButtonX);
         if (!Lit) button.Skin = Skin.Grey;
     }
 
@@ -50,17 +56,17 @@ sealed class MergeOfferColumn : Card
         shackle.Play("active_lock", onComplete: () => padlock.Active = false);
     }
 
-    static ItemSlot Slot(ItemData reward)
+    static ItemSlot Slot(ItemData reward, int count)
     {
-        var slot = new PromptItemSlot(164);
+        var slot = new PromptItemSlot(count switch { 1 => 250, 2 => 230, _ => 200 });
         slot.OnInit(reward.type, reward.num);
         return slot;
     }
 
     CandyButton MakeButton()
     {
-        if (Offer.ProductID == 0) return new(260, 136, Skin.Yellow, "Common.Free") { X = 256, Clicked = TakeFree };
-        var buy = new CommonBuyButton(260, 136) { X = 256, Tapped = () => offers.RecordPressed(Offer) };
+        if (Offer.ProductID == 0) return new(260, 136, Skin.Yellow, "Common.Free") { Clicked = TakeFree };
+        var buy = new CommonBuyButton(260, 136) { Tapped = () => offers.RecordPressed(Offer) };
         buy.Init(offers.OrderFor(Offer), null, null);
         return buy;
     }
