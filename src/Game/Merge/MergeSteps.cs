@@ -3,41 +3,29 @@ namespace Velmora.Game.Merge;
 /// <summary>The merge game's turns on the map: a period's start and end, and the board that opens by itself.</summary>
 static class MergeSteps
 {
-    const string RestKey = "MergeGameToMapTime", UnseenKey = "MergeUnseenPeriod";
+    const string RestKey = "MergeGameToMapTime";
     const int BoxesThatOpenBoard = 30, RestingReturns = 2;
 
     static ProcessComponent Process => GameManager.Process;
 
-    /// <summary>
-    /// The announcement, then the rules over the board, then the first guide. The step ends with the board. Who stays on the map gets
-    /// the rest when they first go in.
-    /// </summary>
+    /// <summary>The announcement, then the rules over the board, then the first guide. The step ends with the board.</summary>
     public static void QueueStart(MergeActivityBase activity)
     {
-        var (ui, look) = (GameManager.UI, activity.Look);
-        MapSteps.QueueNext(ProcessType.ShowMergeStartProcess, () => ui.ShowUIForm(look.NameOf(activity.StartForm), Announce, End, userData: MergePopup.Opening));
-
-        void Announce(UIForm popup)
-        {
-            MergePlayerData.SetInt(UnseenKey, activity.PeriodId);
-            popup.SetHideAction(End);
-            ((MergePopup)popup).Next = () => Enter(activity);
-        }
+        Action next = () => Enter(activity);
+        MapSteps.QueueNext(ProcessType.ShowMergeStartProcess, () =>
+            MapSteps.Show(ProcessType.ShowMergeStartProcess, activity.Look.NameOf(activity.StartForm), userData: next));
     }
 
-    /// <summary>Opens the board; for the first time in a period, under the rules.</summary>
+    /// <summary>Opens the board; for the first time in a period under the rules, also where the game was closed before they came.</summary>
     public static void Enter(MergeActivityBase activity)
     {
         var (ui, look) = (GameManager.UI, activity.Look);
         if (ui.HasUIForm(look.BoardName)) return;
-        if (IsUnseen(activity)) ui.ShowUIForm(look.BoardName, board => ShowRules((MergeMainMenuBase)board), End, userData: true);
-        else ui.ShowUIForm(look.BoardName);
+        if (MergeModel.Instance.SavedPropDistributedMap != null) ui.ShowUIForm(look.BoardName);
+        else ui.ShowUIForm(look.BoardName, board => ShowRules((MergeMainMenuBase)board), EndStart, userData: true);
 
-        void ShowRules(MergeMainMenuBase board)
-        {
-            MergePlayerData.SetInt(UnseenKey, 0);
+        void ShowRules(MergeMainMenuBase board) =>
             ui.ShowUIForm(look.NameOf(nameof(MergeHowToPlayMenu)), form => form.SetHideCompleteAction(board.Introduce), board.Introduce);
-        }
     }
 
     /// <summary>The entrance's countdown asks from outside the queue: then it begins at once.</summary>
@@ -70,21 +58,12 @@ static class MergeSteps
 
     public static void FinishEnd() => Process.EndProcess(ProcessType.ShowMergeEndProcess);
 
-    /// <summary>After an end that came of its own accord the next period starts without waiting for an arrival.</summary>
-    public static void GoOnAfterEnd()
-    {
-        FinishEnd();
-        if (Process.Count > 0 || !MapSteps.IsMapInFront) return;
-        MergeManager.Instance.ActivityStartProcess();
-        Process.ExecuteProcess();
-    }
-
     /// <summary>After a level, for a player on whom boxes pile up.</summary>
     public static void QueueBoardIfDue(MergeActivityBase activity)
     {
         if (GameManager.Scene.SceneChangeType != SceneChangeType.GameToMap || !GameManager.Network.IsOnline) return;
         if (SystemInfoManager.IsSuperLowMemorySize || SystemInfoManager.CheckIsSpecialDeviceCloseLowPriorityPop()) return;
-        if (MergeManager.PlayerData.MergeEnergyBoxNum < BoxesThatOpenBoard || IsUnseen(activity)) return;
+        if (MergeManager.PlayerData.MergeEnergyBoxNum < BoxesThatOpenBoard) return;
 
         var rest = GameManager.DataNode.GetData(RestKey, 0);
         if (rest > 0) GameManager.DataNode.SetData(RestKey, rest - 1);
@@ -101,12 +80,11 @@ static class MergeSteps
     public static void OnBoardClosed()
     {
         var wasStart = Process.CurrentProcessName == nameof(ProcessType.ShowMergeStartProcess);
-        if (wasStart && MergeManager.PlayerData.MergeEnergyBoxNum >= BoxesThatOpenBoard) GameManager.DataNode.SetData(RestKey, 1);
+        var isStepToCome = wasStart && GameManager.Scene.SceneChangeType == SceneChangeType.GameToMap;
+        if (isStepToCome && MergeManager.PlayerData.MergeEnergyBoxNum >= BoxesThatOpenBoard) GameManager.DataNode.SetData(RestKey, 1);
         Process.EndProcess(ProcessType.AutoShowMergeProcess);
-        Process.EndProcess(ProcessType.ShowMergeStartProcess);
+        EndStart();
     }
 
-    static bool IsUnseen(MergeActivityBase activity) => Stage.Current.Settings.GetInt(UnseenKey) == activity.PeriodId;
-
-    static void End() => Process.EndProcess(ProcessType.ShowMergeStartProcess);
+    static void EndStart() => Process.EndProcess(ProcessType.ShowMergeStartProcess);
 }

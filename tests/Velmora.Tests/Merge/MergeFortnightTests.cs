@@ -46,7 +46,7 @@ public sealed class MergeFortnightTests : IDisposable
         game.Press("CloseBoard");
         game.Press("ClaimBoard");
         game.CollectRewards();
-        Driver.Advance(2);
+        game.Run(ProcessType.ActivityStartProcess, MergeManager.Instance.ActivityStartProcess);
         Assert.Equal(59, Activity.PeriodId);
         Assert.True(Activity.HasStarted && Shows<MergeStartMenu>());
         Assert.Equal((2, 1), (LevelGame.Reports("Merge_Open_Activity_Interface"), LevelGame.Reports("Merge_Final_Box_Claim_Times")));

@@ -40,6 +40,9 @@ sealed class MergeGame : IDisposable
         MergeModel.Instance.SavedPropDistributedMap = saved;
         Driver.Advance(0.5f);
         Press(Driver.Stage.Root.Find<MergeEntrance>()!.EntranceBtn);
+        if (saved != null) return;
+        Driver.Advance(1);
+        TapAnywhere(); // the rules of a new period
     }
 
     /// <summary>One of the phases of an arrival on the map, as a step of the queue.</summary>

@@ -46,7 +46,7 @@ sealed class MergeHand(MergeGame game)
     /// <summary>Does what the hole in the dark lets it do.</summary>
     void Follow(MergeMainMenuBase menu)
     {
-        var lit = Board.Grid.Props.Where(prop => Driver.Stage.Input.HitTest(Place(prop)) == menu.Board).ToList();
+        var lit = Board.Grid.Props.Where(prop => menu.Guides.LetsTap(Place(prop))).ToList();
         var pairs = from moved in lit where moved.IsAvailable from twin in lit where Board.CanMerge(moved, twin) select (moved, twin);
         if (menu.Guides.CurGuide is DragGuide && pairs.FirstOrDefault() is ({ } held, { } target)) Driver.Drag(Place(held), Place(target));
         else if (menu.Guides.CurGuide is ButtonGuide) Tap(Sight.Pressables().Find(node => node is DelayButton { Name: not "SkipGuide" }));

@@ -103,7 +103,7 @@ public class MergeJourneyTests
     }
 
     [Theory]
-    [InlineData("2#2#20105#0", null, 100, "")]
+    [InlineData("2#2#20105#0", null, 50, "")]
     [InlineData("2#2#30101#0", null, 80, "")]
     [InlineData("2#2#10112#0", null, 500, "")]
     [InlineData("2#2#10104#1", "ConfirmBuy", -20, "2,2:10104")]

@@ -108,7 +108,7 @@ public sealed class MergeRulesTests : IDisposable
         Assert.Equal("2,2:20103", board.Describe());
         var coins = Owned(TotalItemData.Coin);
         board.Tap(board.At(2, 2)!);
-        Assert.Equal(coins + 12, Owned(TotalItemData.Coin));
+        Assert.Equal(coins + 5, Owned(TotalItemData.Coin));
         Assert.Empty(new MergeComponent(Activity).Grid.Props);
         Assert.NotEmpty(Open(null).Grid.Props);
     }

@@ -80,6 +80,21 @@ public class MergeScreenTests
     }
 
     [Fact]
+    public void WhileTheWebIsTaughtTheBoardPlaysOn()
+    {
+        using var game = new MergeGame();
+        ForgetGuides(Guide_Web);
+        game.Open("0#0#20102#0$0#1#20102#0$0#4#20104#0$3#1#10102#0$3#3#10102#2");
+        Menu!.Guides.TriggerGuide(Guide_Web);
+        game.Drag((0, 0), (1, 0));
+        game.Tap(0, 4);
+        game.Tap(0, 4); // beside the hole nothing is used
+        Assert.Equal(Guide_Web, Teaching);
+        game.Drag((1, 0), (0, 1));
+        Assert.Equal((None, "0,1:20103 0,4:20104 3,1:10102 3,3:10102/2"), (Teaching, Board.Describe()));
+    }
+
+    [Fact]
     public void TheBackKeyClosesADiscoveryAndItsLessonStillFollows()
     {
         using var game = new MergeGame();
@@ -250,8 +265,10 @@ public class MergeScreenTests
         game.Press("Sale");
         foreach (var offer in new[] { 2, 1, 2 })
         {
-            game.Driver.Tap(game.Driver.Find($"Offer{offer}").Find<CandyButton>()!.CanvasPosition);
+            var place = game.Driver.Find($"Offer{offer}").Find<CandyButton>()!.CanvasPosition;
+            game.Driver.Tap(place);
             game.Driver.Advance(1.5f);
+            Assert.DoesNotContain(game.Driver.Stage.Input.HitTest(place)!.SelfAndAncestors(), node => node.Name == "Buy");
         }
         Assert.Equal((5, 3), (Boxes, Model.CurMergeOfferLevel));
         var before = Belongings.Read();
@@ -271,7 +288,7 @@ public class MergeScreenTests
         using var game = new MergeGame();
         MergeManager.PlayerData.AddStorePropId(20103);
         game.Open("0#0#20105#0$0#1#40104#0$0#2#30101#2");
-        var expected = (Owned(TotalItemData.Coin) + 112, Owned(TotalItemData.Star) + 10);
+        var expected = (Owned(TotalItemData.Coin) + 55, Owned(TotalItemData.Star) + 10);
         game.Driver.Stage.Clock.Skip(TimeSpan.FromDays(14));
         game.Escape();
         game.Press("KeepMerging");
@@ -317,24 +334,33 @@ public class MergeScreenTests
     }
 
     [Theory]
-    [InlineData(MergeTheme.StPatricks, Guide_TapBox)]
-    [InlineData(MergeTheme.Cinderella, Guide_TapBox)]
-    public void WhoClosesTheAnnouncementStaysOnTheMapAndIsTaughtWhenTheyGoIn(MergeTheme theme, GuideTriggerType first)
+    [InlineData(MergeTheme.StPatricks, "Escape", Guide_TapBox)]
+    [InlineData(MergeTheme.Cinderella, "Close", Guide_TapBox)]
+    [InlineData(MergeTheme.DigTreasure, "Close", Guide_DigDialog1)]
+    [InlineData(MergeTheme.Halloween, "Kill", Guide_TapBox)]
+    public void HoweverTheAnnouncementIsClosedItLeadsToRulesBoardAndFirstGuide(MergeTheme theme, string way, GuideTriggerType first)
     {
         using var game = new MergeGame(isStarted: false, theme: theme);
         game.Run(ProcessType.ActivityStartProcess, MergeManager.Instance.ActivityStartProcess);
-        game.Press("Close");
-        Assert.Null(Screen);
-        Assert.Null(GameManager.Process.CurrentProcessName);
-
-        game.Press(game.Driver.Stage.Root.Find<MergeEntrance>()!.EntranceBtn);
+        game.Press("Rules");
         game.Driver.Advance(1);
-        Assert.True(Shows<MergeHowToPlayMenu>());
+        game.TapAnywhere();
+        if (way == "Close") game.Press("Close");
+        else if (way == "Escape") game.Escape();
+        else
+        {
+            game.Kill();
+            game.Driver.PassMapSteps();
+            game.Press(game.Driver.Stage.Root.Find<MergeEntrance>()!.EntranceBtn);
+        }
+        game.Driver.Advance(1);
+        Assert.True(Screen != null && GameManager.UI.HasUIForm(Screen.Look.NameOf(nameof(MergeHowToPlayMenu))));
         game.TapAnywhere();
         Assert.Equal(first, Teaching);
         game.Escape();
+        Assert.Null(GameManager.Process.CurrentProcessName);
         game.Press(game.Driver.Stage.Root.Find<MergeEntrance>()!.EntranceBtn);
-        Assert.True(Screen != null && !Shows<MergeHowToPlayMenu>());
+        Assert.Equal((Screen, None), (Sight.Front, Teaching));
     }
 
     [Fact]
@@ -352,7 +378,7 @@ public class MergeScreenTests
         game.Press("GiveUpBoard");
         game.Escape(); // the list
         game.CollectRewards();
-        Assert.Equal(nameof(ProcessType.ShowMergeStartProcess), GameManager.Process.CurrentProcessName);
+        Assert.Null(GameManager.Process.CurrentProcessName);
     }
 
     [Fact]

@@ -11,7 +11,8 @@ public class MineBalanceTests
     [Theory]
     [InlineData(300, 4, 6)]
     [InlineData(915, 9, 11)]
-    [InlineData(2180, 14, 15)]
+    [InlineData(2180, 15, 16)]
+    [InlineData(3500, 19, 21)]
     public void PickaxesBringStageRewards(int pickaxes, int least, int most)
     {
         var periods = Enumerable.Range(1, Periods).Select(seed => Play(pickaxes, seed)).ToList();

@@ -145,8 +145,8 @@ public sealed class MineRulesTests : IDisposable
 
     [Theory]
     [InlineData("30101#0#IsLock|0", "")]
-    [InlineData("30101#0#IsLock|1_CanGenerateProps|20104+x+120103", "1:40 18:15")]
-    [InlineData("60104#0", "1:88")]
+    [InlineData("30101#0#IsLock|1_CanGenerateProps|20104+x+120103", "1:15 18:15")]
+    [InlineData("60104#0", "1:35")]
     [InlineData("40101#0", "")]
     [InlineData("40105#0", "7:10")]
     [InlineData("10112#0", "1:500 3:1")]
@@ -178,12 +178,12 @@ public sealed class MineRulesTests : IDisposable
     }
 
     [Fact]
-    public void AfterTheLastStageAFinishedGemIsSold()
+    public void AfterTheLastStageAFinishedGemStays()
     {
-        var (board, coins) = (Open("0#0#80104#0$0#1#80103#0"), Owned(TotalItemData.Coin));
-        MineStages.Number = 16;
-        foreach (var gem in board.Grid.Props.ToList()) board.Tap(gem);
-        Assert.Equal(("0,1:80103", coins + 8, 0), (board.Describe(), Owned(TotalItemData.Coin), MineStages.Points));
+        var board = Open("0#0#80104#0");
+        MineStages.Number = Activity.Tables.Stages.Count + 1;
+        board.Tap(board.At(0, 0)!);
+        Assert.Equal(("0,0:80104", 0), (board.Describe(), MineStages.Points));
     }
 
     static void Dig(ClodProp clod)

@@ -60,30 +60,6 @@ public sealed class MineScreenTests : IDisposable
         Assert.Equal(20103, Board.At(0, 0)?.PropId);
     }
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void AFindThatRisesOverTheBoardTakesNoDragAwayFromAHastyFinger(bool isWithinAFrame)
-    {
-        game.Open($"0#0#10101#0$0#1#10101#0$1#0#20101#0$1#1#20101#0${LastClodsAbove}");
-        Driver.Drag(PlaceOf(0, 0), PlaceOf(0, 1));
-        Driver.Advance(0.3f);
-        Assert.True(Screen!.Find<NewPropMergedBoard>()!.Active);
-        Driver.Tap(PlaceOf(5, 0));
-        if (isWithinAFrame)
-        {
-            Driver.Stage.Input.Press(PlaceOf(1, 0));
-            Driver.Stage.Input.Move(PlaceOf(1, 1));
-            Driver.Stage.Input.Release(PlaceOf(1, 1));
-        }
-        else Driver.Drag(PlaceOf(1, 0), PlaceOf(1, 1), seconds: 0.4f);
-        Driver.Advance(0.5f);
-        Assert.Equal((10102, 20102, 10), (Board.At(0, 1)?.PropId, Board.At(1, 1)?.PropId, MergeRulesGame.Boxes));
-        Assert.True(Screen!.Find<NewPropMergedBoard>()!.Active);
-        game.TapAnywhere();
-        Assert.False(Screen!.Find<NewPropMergedBoard>()!.Active);
-    }
-
     [Fact]
     public void APowerCutUnderARaisedPickaxeLosesNeitherTheDigNorTheScroll()
     {
@@ -132,7 +108,7 @@ public sealed class MineScreenTests : IDisposable
     [Fact]
     public void TheLastStageIsPaidAtOpeningAndSaysSo()
     {
-        (MineStages.Number, MineStages.Points) = (15, 9000);
+        (MineStages.Number, MineStages.Points) = (MergeManager.Instance.Activity!.Tables.Stages.Count, 9000);
         game.Open(LastClodsAbove);
         Driver.AdvanceUntil(Shows<MergeCompleteMenu_DigTreasure>, 20, "the notice");
         Driver.Advance(1);
@@ -155,13 +131,13 @@ public sealed class MineScreenTests : IDisposable
     }
 
     [Fact]
-    public void AFinishedGemIsCollectedByOneTap()
+    public void TheFirstTapChoosesAFinishedGemAndTheSecondTakesIt()
     {
-        game.Open($"1#0#80104#0$1#1#80103#0${LastClodsAbove}");
-        game.Tap(1, 1);
+        game.Open($"1#0#80104#0${LastClodsAbove}");
         game.Tap(1, 0);
-        Assert.Null(Board.At(1, 0));
-        Assert.Equal(80103, Board.At(1, 1)?.PropId);
+        Assert.Equal((0, Board.At(1, 0)), (MineStages.Points, Screen!.Board.Input.SelectedProp));
+        game.Tap(1, 0);
+        Assert.Equal((80, null), (MineStages.Points, Board.At(1, 0)));
     }
 
     [Fact]
@@ -195,7 +171,7 @@ public sealed class MineScreenTests : IDisposable
         game.Escape();
         Assert.Null(Screen);
         Assert.True(Shows<MergeReservedRewardMenu>());
-        Assert.Equal(coins + 600, MergeRulesGame.Owned(TotalItemData.Coin));
+        Assert.Equal(coins + 550, MergeRulesGame.Owned(TotalItemData.Coin));
     }
 
     [Fact]
@@ -241,12 +217,15 @@ public sealed class MineScreenTests : IDisposable
     }
 
     [Fact]
-    public void AMineThatWasWorthNothingLeadsToTheNextPeriodToo()
+    public void TheNextPeriodWaitsForAnArrivalOnTheMap()
     {
         game.Open(LastClodsAbove);
         MergeManager.PlayerData.SubtractMergeEnergyBoxNum(10);
         Driver.Stage.Clock.Skip(TimeSpan.FromDays(14));
         game.Escape();
-        Assert.Equal((MergeTheme.Cinderella, true), (MergeManager.Instance.Theme, Shows<MergeOfferMenu>()));
+        Driver.Advance(2);
+        Assert.Equal((MergeTheme.Cinderella, false), (MergeManager.Instance.Theme, MergeManager.Instance.CheckActivityHasStarted()));
+        game.Run(ProcessType.ActivityStartProcess, MergeManager.Instance.ActivityStartProcess);
+        Assert.True(Shows<MergeOfferMenu>());
     }
 }

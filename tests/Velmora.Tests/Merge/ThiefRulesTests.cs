@@ -50,7 +50,7 @@ public sealed class ThiefRulesTests : IDisposable
     public void ContentsCountAtTheEndButGiftsAndBalloonsDont()
     {
         Model.SavedPropDistributedMap = "0#0#90107#0$0#1#50105#0$0#2#60105#0$0#3#80108#0#CanGenerateProps|20105$0#4#40101#0$0#5#10104#0";
-        Assert.Equal([(1, 130), (7, 1)], new Settlement(Activity).Rewards.Select(reward => (reward.type.ID, reward.num)));
+        Assert.Equal([(1, 64), (7, 1)], new Settlement(Activity).Rewards.Select(reward => (reward.type.ID, reward.num)));
     }
 
     [Theory]
@@ -61,7 +61,7 @@ public sealed class ThiefRulesTests : IDisposable
         ThiefBattle.BeginStage(stage);
         MergePlayerData.SetInt("CurLoveGiftRewardProgress", damage);
         Model.SavedPropDistributedMap = board;
-        Assert.Equal([(1, 350), (2, 1), (7, 4)], new Settlement(Activity).Rewards.Select(reward => (reward.type.ID, reward.num)).Order());
+        Assert.Equal([(1, 250), (2, 1), (7, 4)], new Settlement(Activity).Rewards.Select(reward => (reward.type.ID, reward.num)).Order());
     }
 
     [Fact]

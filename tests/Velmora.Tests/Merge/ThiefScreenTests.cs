@@ -39,7 +39,10 @@ public class ThiefScreenTests
             foreach (var dialog in dialogs)
             {
                 Assert.Equal(dialog, Teaching);
-                game.TapAnywhere();
+                game.Driver.Tap(new Vector2(0, -300));
+                game.Driver.AdvanceFrames(5);
+                if (dialog != dialogs[^1]) Assert.Equal(1, Screen!.Guides.Find<HoleMask>()!.Alpha); // it stays dark between two lines
+                game.Driver.Advance(1);
             }
         }
     }
@@ -131,7 +134,7 @@ public class ThiefScreenTests
             else game.Escape();
         }
         game.CollectRewards();
-        Assert.Equal(isWon ? null : nameof(ProcessType.ShowMergeStartProcess), GameManager.Process.CurrentProcessName);
+        Assert.Null(GameManager.Process.CurrentProcessName);
     }
 
     [Fact]
@@ -161,10 +164,11 @@ public class ThiefScreenTests
     {
         using var game = new MergeGame(theme: MergeTheme.LoveGiftBattle);
         ForgetGuides(Guide_MergeBalloon, Guide_TapMaxReward);
-        game.Open("0#3#50101#0$5#0#50101#0");
+        game.Open("0#3#50101#0$5#0#50101#0$5#3#20102#0$5#4#20102#0");
         Board.GenerateProp(50101, Board.Grid.GetSquare(0, 0)!, Arrival.Dropped);
         game.Driver.Advance(2);
-        Assert.Equal(Guide_MergeBalloon, Teaching);
+        game.Drag((5, 3), (5, 4));
+        Assert.Equal((Guide_MergeBalloon, 20103), (Teaching, Board.At(5, 4)?.PropId));
         game.Drag((0, 0), (0, 3));
 
         Board.GenerateProp(90101, Board.Grid.GetSquare(2, 2)!, Arrival.Presented);

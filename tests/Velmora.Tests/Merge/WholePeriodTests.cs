@@ -38,12 +38,11 @@ public class WholePeriodTests
         PlayUntil(() => Sight.Front is not MergeEndMenu && !RewardManager.Instance.IsShowing);
         game.Driver.Advance(1);
 
-        Assert.Equal((null, !period.IsComplete), (Screen, Activity.HasStarted)); // a won battle has to wait for the next period
+        Assert.Equal((null, false), (Screen, Activity.HasStarted));
         Assert.Contains(sights, sight => sight is nameof(MergeEndMenu) or nameof(MergeReservedRewardMenu));
         if (!IsWhole || skin == 0) return;
         Assert.Equal(skin, GameManager.PlayerData.TileImageIndex);
         GameManager.PlayerData.AddItemNum(TotalItemData.Coin, 20_000);
-        GameManager.UI.HideUIForm(Sight.Front!); // the next period's announcement
         Look(game.Game.Enter);
         game.Game.Win();
 

@@ -33,7 +33,7 @@ public sealed class MidnightBallPages() : SmallBoardPages(MergeTheme.Cinderella,
             driver.Drag(PlaceOf(menu, 2, 1), PlaceOf(menu, 2, 2));
         }),
         new("merge-ball-opening", driver =>
-            GameManager.UI.ShowUIForm(Begin(driver).NameOf(nameof(MergeOfferMenu)), userData: MergePopup.Opening)),
+            GameManager.UI.ShowUIForm(Begin(driver).NameOf(nameof(MergeOfferMenu)), userData: () => { })),
     ];
 }
 

@@ -14,19 +14,17 @@ public sealed class BoardInput(MergeBoard board)
     PropLogic? grabbed, hovered, lastTwin;
     Vector2 pressPlace, lastPlace;
     double lastTwinTime;
-    bool wasSelected;
+    bool isDragging, wasSelected;
 
     /// <summary>A thing was tapped; true if it was the chosen one before.</summary>
     public event Action<PropLogic, bool>? Tapped;
 
     public PropLogic? SelectedProp { get; set; }
 
-    /// <summary>A guide may forbid drags, or allow only those that merge.</summary>
+    /// <summary>What a guide allows.</summary>
     public Func<DragRule> Rule { get; set; } = () => DragRule.Free;
 
     public bool IsHolding => grabbed != null;
-
-    public bool IsDragging { get; private set; }
 
     static double Now => Stage.Current.Clock.UnscaledTime;
 
@@ -41,7 +39,7 @@ public sealed class BoardInput(MergeBoard board)
     /// <summary>Once a frame.</summary>
     public void Hold(Vector2 place)
     {
-        if (grabbed == null || !(IsDragging || BeginDrag(place))) return;
+        if (grabbed == null || !(isDragging || BeginDrag(place))) return;
         lastPlace = place;
         var twin = FindTarget(place, null) is var square && IsGood(square) ? square.FilledProp : null;
         if (twin != null) (lastTwin, lastTwinTime) = (twin, Now);
@@ -51,8 +49,8 @@ public sealed class BoardInput(MergeBoard board)
     public void Release(Vector2 place)
     {
         if (grabbed is not { } prop) return;
-        var target = IsDragging || BeginDrag(place) ? FindTarget(place, place + (place - lastPlace)) : null;
-        var isAllowed = Rule() == DragRule.Free || IsGood(target);
+        var target = isDragging || BeginDrag(place) ? FindTarget(place, place + (place - lastPlace)) : null;
+        var isAllowed = Rule() == DragRule.Free || target?.FilledProp is { PropId: PropIds.FirstMain };
         Cancel();
         if (target != null && isAllowed) board.Rules.Drop(prop, target);
         else if (target == null && board.SquareAt(place) == prop.Square) Tapped?.Invoke(prop, wasSelected);
@@ -61,8 +59,8 @@ public sealed class BoardInput(MergeBoard board)
     /// <summary>Lets go: what was dragged glides back.</summary>
     public void Cancel()
     {
-        if (IsDragging && grabbed is { IsOnBoard: true }) board.ViewOf(grabbed).Glide();
-        (grabbed, IsDragging) = (null, false);
+        if (isDragging && grabbed is { IsOnBoard: true }) board.ViewOf(grabbed).Glide();
+        (grabbed, isDragging) = (null, false);
         Hover(null);
     }
 
@@ -77,7 +75,7 @@ public sealed class BoardInput(MergeBoard board)
         if (grabbed is not { IsImmovable: false, IsPetrified: false } || Rule() == DragRule.None) return false;
         if (Vector2.Distance(place, pressPlace) <= DragMoveLimit) return false;
         board.ViewOf(grabbed).Lift();
-        return IsDragging = true;
+        return isDragging = true;
     }
 
     void Hover(PropLogic? twin)
@@ -111,4 +109,4 @@ public sealed class BoardInput(MergeBoard board)
     bool IsGood(Square? square) => square?.FilledProp is { } prop && (board.Rules.CanMerge(grabbed!, prop) || prop.Accepts(grabbed!));
 }
 
-public enum DragRule { Free, MergesOnly, None }
+public enum DragRule { Free, OntoFirstThing, None }

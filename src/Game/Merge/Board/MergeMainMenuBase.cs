@@ -173,7 +173,8 @@ public abstract class MergeMainMenuBase : UIForm, ICustomOnEscapeBtnClicked
                 ShowWeakHint("Merge.Board is full!");
                 break;
             case PropsMerged(var result, _):
-                if (Guides.CurGuide is DragGuide guide) Guides.FinishGuide(guide.Type);
+                Guides.FinishGuide(GuideTriggerType.Guide_DragMerge);
+                Guides.FinishGuide(GuideTriggerType.Guide_Web);
                 if (result.PropId == PropIds.LastCoin) Guides.TriggerGuide(GuideTriggerType.Guide_MaxLevel, result);
                 break;
             case PropMoved:
@@ -265,7 +266,10 @@ public abstract class MergeMainMenuBase : UIForm, ICustomOnEscapeBtnClicked
         Board = boardRoot.Add(new MergeBoard(Look, new(activity)) { SourceOf = SourceOf });
         hints = effectRoot.Add(new HintPlayer(this));
         Rules.Told += OnNews;
-        Board.Input.Tapped += OnTapped;
+        Board.Input.Tapped += (prop, wasSelected) =>
+        {
+            if (Guides.LetsTap(Board.CanvasPlaceOf(prop.Square))) OnTapped(prop, wasSelected);
+        };
         Board.Input.Rule = () => Guides.CurGuide?.DragRule ?? DragRule.Free;
         Guides.Initialize(MakeGuides());
         Stage.Current.Input.AnyPress += OnAnyPress;

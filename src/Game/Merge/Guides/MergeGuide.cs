@@ -19,6 +19,7 @@ public abstract class MergeGuide(GuideTriggerType type, string term)
     /// <summary>The thing that its trigger named.</summary>
     public PropLogic? TargetProp { get; set; }
 
+    /// <summary>What can be done on the board meanwhile.</summary>
     public virtual DragRule DragRule => DragRule.None;
 
     /// <summary>Asked in every frame while it runs.</summary>
@@ -87,13 +88,17 @@ public sealed class ItemGuide(GuideTriggerType type, string term) : MergeGuide(t
     }
 }
 
-/// <summary>A finger shows how one thing is dragged onto its twin. The next merge ends it.</summary>
+/// <summary>A finger shows how one thing is dragged onto its twin, while the board plays on.</summary>
 /// <param name="findPair">From the board and the thing that the trigger named.</param>
 public sealed class DragGuide(
     GuideTriggerType type, string term, Func<SquareGrid, PropLogic?, (PropLogic? Moved, PropLogic? Target)> findPair)
     : MergeGuide(type, term)
 {
-    public override DragRule DragRule => DragRule.MergesOnly;
+    /// <summary>The very first merge can't be missed.</summary>
+    public override DragRule DragRule => Type == GuideTriggerType.Guide_DragMerge ? DragRule.OntoFirstThing : DragRule.Free;
+
+    /// <summary>Without a thing of its own it ends with the next merge anywhere.</summary>
+    public override bool IsCompleted => TargetProp is { IsOnBoard: false };
 
     /// <summary>Between two squares.</summary>
     public static DragGuide Between(GuideTriggerType type, string term, (int Row, int Col) from, (int Row, int Col) to) =>

@@ -3,10 +3,12 @@ namespace Velmora.Game.Merge;
 /// <summary>Runs the board's guides, one at a time and each once in a player's life, in a dark screen with a hole.</summary>
 public sealed class MergeGuideMenu : Node
 {
+    const float FadeSeconds = 0.2f;
+
     readonly MergeMainMenuBase menu;
     readonly HoleMask mask;
     readonly GuideSpeaker speaker;
-    readonly Node pointers;
+    readonly Node pointers, signs;
     List<MergeGuide> waiting = [];
 
     public MergeGuideMenu(MergeMainMenuBase menu)
@@ -15,10 +17,16 @@ public sealed class MergeGuideMenu : Node
         (Stretch, Active) = (true, false);
         Children =
         [
-            mask = new HoleMask { KeepsSides = true },
-            speaker = new GuideSpeaker(),
-            pointers = new Node { BlocksTaps = false },
-            new CandyButton(220, 96, Skin.Blue, "Common.Skip") { Name = "SkipGuide", Position = new(-400, 868), Clicked = Complete },
+            mask = new HoleMask { KeepsSides = true, Alpha = 0 },
+            signs = new Node
+            {
+                Children =
+                [
+                    speaker = new GuideSpeaker(),
+                    pointers = new Node { BlocksTaps = false },
+                    new CandyButton(220, 96, Skin.Blue, "Common.Skip") { Name = "SkipGuide", Position = new(-400, 868), Clicked = Complete },
+                ],
+            },
         ];
     }
 
@@ -37,6 +45,8 @@ public sealed class MergeGuideMenu : Node
         if (CurGuide != null) MergePlayerData.SetInt(KeyOf(CurGuide.Type), 1);
         waiting = [];
         Leave();
+        mask.KillTweens();
+        (Active, mask.Alpha) = (false, 0);
     }
 
     public bool CheckGuideIsComplete(GuideTriggerType type) => Stage.Current.Settings.GetInt(KeyOf(type)) == 1;
@@ -46,7 +56,7 @@ public sealed class MergeGuideMenu : Node
     {
         if (waiting.Find(guide => guide.Type == type) is not { } next || next.Priority <= CurGuide?.Priority) return;
         Leave();
-        (CurGuide, next.TargetProp, Active) = (next, prop, true);
+        (CurGuide, next.TargetProp, Active, signs.Active) = (next, prop, true, true);
         menu.Board.Input.Cancel();
         if (!next.Show(this, menu.Board)) Complete();
     }
@@ -57,12 +67,16 @@ public sealed class MergeGuideMenu : Node
         if (CurGuide?.Type == type) Complete();
     }
 
+    /// <summary>Whether a tap there is no business of a guide's mask, which may let drags pass everywhere.</summary>
+    public bool LetsTap(Vector2 place) => CurGuide == null || mask.IsInHole(place);
+
     /// <summary>Darkens all but a place of the canvas, and says the guide's words beside it.</summary>
     public void Speak(MergeGuide guide, Vector2 place, Vector2 holeSize)
     {
-        (mask.LetsThrough, mask.Missed, mask.Alpha) = (null, null, 0);
+        mask.KillTweens();
+        mask.LetsThrough = guide.DragRule == DragRule.None ? null : at => mask.IsInHole(at) || menu.Board.Covers(menu.Board.FromCanvas(at));
         mask.SetHole(place, holeSize, radius: 36);
-        mask.FadeTo(1, 0.2f);
+        mask.FadeTo(1, FadeSeconds);
         speaker.Say(guide.Speaker, guide.Term, FromCanvas(place), holeSize.Y);
     }
 
@@ -114,12 +128,15 @@ public sealed class MergeGuideMenu : Node
         guide.Then?.Invoke(guide.TargetProp);
     }
 
+    /// <summary>The dark lifts slowly: a guide that follows at once finds it whole.</summary>
     void Leave()
     {
         CurGuide?.OnGuideFinish();
-        (CurGuide, Active) = (null, false);
-        mask.KillTweens();
+        (CurGuide, signs.Active) = (null, false);
         pointers.DestroyChildren();
+        mask.KillTweens();
+        (mask.LetsThrough, mask.Missed) = (_ => true, null);
+        mask.FadeTo(0, FadeSeconds).OnComplete(() => Active = false);
     }
 
     string KeyOf(GuideTriggerType type) => KeyOf(menu.Look.Theme, type);

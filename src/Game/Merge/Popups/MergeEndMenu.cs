@@ -50,6 +50,6 @@ public class MergeEndMenu : MergePopup
 
     /// <summary>It may be a handful of coins, so nobody is congratulated.</summary>
     void Claim() => RewardManager.Instance.ShowNeedGetRewards(
-        RewardPanelType.DefaultRewardPanel, false, MergeSteps.GoOnAfterEnd,
+        RewardPanelType.DefaultRewardPanel, false, MergeSteps.FinishEnd,
         onCreatePanelSuccess: () => RewardManager.Instance.RewardPanel?.Title = Look.Title);
 }

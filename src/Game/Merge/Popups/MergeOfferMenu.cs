@@ -26,13 +26,13 @@ public sealed class MergeOfferMenu : MergePopup
                 }),
             clock = new ClockBar(56) { Y = 246 },
             columns = new Node());
-        start = Add(new CandyButton(520, 150, Skin.Green, "Common.Start") { Name = "StartMerge", Y = -856, Clicked = GoOn });
+        start = Add(new CandyButton(520, 150, Skin.Green, "Common.Start") { Name = "StartMerge", Y = -856, Clicked = OnClose });
     }
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         base.OnInit(group, completeAction, userData);
-        story.Active = start.Active = userData == Opening;
+        story.Active = start.Active = Next != null;
         box.Active = !story.Active;
         Window.Ribbon!.Text = story.Active ? Look.Term("Merge.Offers") : "Merge.Offers"; // the board alone bears the theme's name
         clock.CountTo(Activity);
@@ -60,7 +60,7 @@ public sealed class MergeOfferMenu : MergePopup
             column.ScaleTo(0, 0.3f).SetDelay(0.2f).OnComplete(column.Destroy);
         }
         GameManager.Sound.PlayAudio(nameof(SoundType.SFX_DecorationObjectFinished));
-        Tween.Delay(coming.Count > 0 ? 0.4f : 1, coming.Count > 0 ? Arrange : GoOn, columns);
+        Tween.Delay(coming.Count > 0 ? 0.4f : 1, coming.Count > 0 ? Arrange : OnClose, columns);
     }
 
     /// <summary>Brings every coming offer to its place; new ones grow there.</summary>

@@ -3,53 +3,39 @@ namespace Velmora.Game.Merge;
 /// <summary>A popup in a theme's colours, with the way to the rules. The back key does what its close button does.</summary>
 public abstract class MergePopup : PopupMenuForm, ICustomOnEscapeBtnClicked
 {
-    /// <summary>
-    /// The user data of the first page of a new period. Its button leads past the rules to the board, its cross back to the map.
-    /// </summary>
-    public static readonly object Opening = new();
-
-    readonly RulesButton rules;
-
     protected MergePopup(MergeLook look, string title, float height)
     {
         Look = look;
         Children = [new Backdrop(), Window = new PopupWindow(940, height, look.Term(title), look.Velvet) { Closed = OnClose }];
-        rules = Window.Add(new RulesButton(92)
+        Window.Add(new RulesButton(92)
         {
             Anchor = Anchors.TopLeft, Position = new(64, -50), Clicked = () => look.Show(nameof(MergeHowToPlayMenu)),
         });
     }
 
-    /// <summary>What its main button leads to, this once.</summary>
-    public Action? Next { get; set; }
-
     protected MergeLook Look { get; }
 
     protected PopupWindow Window { get; }
 
+    /// <summary>What closing it leads to, this once.</summary>
+    protected Action? Next { get; private set; }
+
     protected static MergeActivityBase Activity => MergeManager.Instance.Activity!;
 
+    /// <param name="userData">An action: it announces a new period, and closing it leads on to that.</param>
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
-        rules.Active = userData != Opening;
+        Next = userData as Action;
         base.OnInit(group, completeAction, userData);
     }
 
-    public override void OnClose() => HideSelf();
-
-    public override void OnReset()
+    public override void OnClose()
     {
-        Next = null;
-        base.OnReset();
+        if (Next != null) LeadTo(Next);
+        else HideSelf();
     }
 
     public virtual void OnEscapeBtnClicked() => OnClose();
-
-    protected void GoOn()
-    {
-        if (Next != null) LeadTo(Next);
-        else OnClose();
-    }
 
     protected RichTextLocalize Paragraph(string term, float y) =>
         new(Look.Term(term), TextLooks.Reading, 48) { Y = y, Size = new(780, 190), Reading = true };

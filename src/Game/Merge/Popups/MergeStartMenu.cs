@@ -11,7 +11,7 @@ public class MergeStartMenu : MergePopup
         clock = new ClockBar(56) { Y = 116 },
         Paragraph("Merge.Start", -30),
         new Well(780, 200) { Y = -226, Children = [RouteGlimpse(look)] },
-        start = new CandyButton(520, 160, Skin.Green, "Common.Start") { Name = "StartMerge", Y = -456, Clicked = GoOn },
+        start = new CandyButton(520, 160, Skin.Green, "Common.Start") { Name = "StartMerge", Y = -456, Clicked = OnClose },
         locked = new LockedButton(620, 160, MergeManager.PlayerData.ActivityUnlockLevel) { Y = -456 });
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)

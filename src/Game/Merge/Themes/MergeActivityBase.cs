@@ -75,8 +75,8 @@ public abstract class MergeActivityBase(MergeLook look)
     /// <summary>The popup that lists the board's worth, without the theme's suffix.</summary>
     protected virtual string RewardForm => nameof(MergeEndMenu);
 
-    /// <summary>What a tap gives, by level from 1.</summary>
-    protected virtual int[] CoinValues => [1, 3, 12, 40, 100];
+    /// <summary>By level from 1: what a tap gives, and the period's end too.</summary>
+    protected virtual int[] CoinValues => [1, 2, 5, 15, 50];
 
     protected virtual int[] StarValues => [1, 2, 4, 10];
 
@@ -133,7 +133,7 @@ public abstract class MergeActivityBase(MergeLook look)
     /// <summary>Lists what the period's end has paid.</summary>
     public void ShowRewards(List<ItemData> rewards)
     {
-        if (rewards.Count == 0) MergeSteps.GoOnAfterEnd();
+        if (rewards.Count == 0) MergeSteps.FinishEnd();
         else MergeSteps.ShowInEnd(look.NameOf(RewardForm), rewards);
     }
 

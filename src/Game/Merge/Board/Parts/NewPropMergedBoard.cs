@@ -1,20 +1,15 @@
 namespace Velmora.Game.Merge;
 
-/// <summary>
-/// A new best thing rises huge out of rays and confetti. It takes all taps; one of them closes it. A finger that was faster than the card
-/// still drags what lies below.
-/// </summary>
+/// <summary>A new best thing rises huge out of rays and confetti. Once it has risen, a tap closes it.</summary>
 public sealed class NewPropMergedBoard : Node, IPressable
 {
     public const float ExtraSide = 300, ExtraY = -360;
 
-    const float PictureSide = 620, PictureY = 40, SecondsBeforeTap = 0.55f;
+    const float PictureSide = 620, PictureY = 40, SecondsToRise = 0.55f;
 
     readonly MergeLook look;
     readonly Sprite rays, picture, extra;
     readonly Node title, tip, confetti, middle;
-    bool takesTap;
-    MergeBoard? below;
 
     public NewPropMergedBoard(MergeLook look, string headline = "Merge.NewItem")
     {
@@ -66,7 +61,7 @@ public sealed class NewPropMergedBoard : Node, IPressable
             .Insert(0.1f, picture.ScaleTo(1, 0.45f).SetEase(Ease.OutBack))
             .Insert(0.1f, picture.MoveYTo(PictureY, 0.45f).SetEase(Ease.OutCubic))
             .Insert(0.3f, tip.ScaleTo(1, 0.35f).SetEase(Ease.OutBack))
-            .CallAt(SecondsBeforeTap, () => takesTap = true);
+            .CallAt(SecondsToRise, () => Interactable = true);
         GameManager.Sound.PlayAudio(nameof(SoundType.SFX_shopBuySuccess));
     }
 
@@ -80,32 +75,12 @@ public sealed class NewPropMergedBoard : Node, IPressable
         Tween.Sequence(this).Insert(0.3f, extra.ScaleTo(1, 0.45f).SetEase(Ease.OutBack));
     }
 
-    public void OnPress(Pointer pointer)
-    {
-        below = takesTap ? null : this.SelfAndAncestors().OfType<MergeMainMenuBase>().First().Board;
-        below?.OnPress(pointer);
-    }
-
-    public void OnRelease(Pointer pointer)
-    {
-        below?.Input.Hold(below.FromCanvas(pointer.Position)); // after a long frame it is the first to hear of the movement
-        if (below is { Input.IsDragging: true }) below.OnRelease(pointer);
-        else
-        {
-            below?.Input.Cancel();
-            below = null;
-        }
-    }
-
-    public void OnClick(Pointer pointer)
-    {
-        if (below == null) Dismiss();
-    }
+    public void OnClick(Pointer pointer) => Dismiss();
 
     /// <summary>Not before it has risen.</summary>
     public void Dismiss()
     {
-        if (!takesTap) return;
+        if (!Interactable) return;
         var hidden = Hidden;
         Drop();
         hidden?.Invoke();
@@ -114,7 +89,7 @@ public sealed class NewPropMergedBoard : Node, IPressable
     /// <summary>Goes without telling anybody.</summary>
     public void Drop()
     {
-        (Active, takesTap, Hidden) = (false, false, null);
+        (Active, Interactable, Hidden) = (false, false, null);
         this.KillTweens();
         rays.KillTweens();
         confetti.DestroyChildren();

@@ -15,6 +15,7 @@ public sealed class MergeMainMenu_DigTreasure : MergeMainMenuBase, IItemFlyRecei
     readonly CollectionSign sign;
     readonly PickaxeBar pickaxes;
     readonly SaleButton sale;
+    readonly ClockBar saleClock;
     readonly DepthPlate depth;
     readonly LockPromptBox lockPrompt;
     readonly MergeDigCelebrateMenu cheer;
@@ -33,6 +34,7 @@ public sealed class MergeMainMenu_DigTreasure : MergeMainMenuBase, IItemFlyRecei
         pickaxes = Furniture.Add(new PickaxeBar(look) { Y = ButtonsY });
         Storage = Furniture.Add(new StorageButton(look) { Position = new(-380, ButtonsY), Clicked = Withdraw });
         sale = Furniture.Add(new SaleButton(look) { Position = new(380, ButtonsY) });
+        saleClock = sale.Add(new ClockBar(38) { Y = -128 });
         depth = Add(new DepthPlate { Y = 590 }, Guides.SiblingIndex);
         Add(new AdviceLine(this) { Y = -681, Width = 840 }, Guides.SiblingIndex); // on the lower beam
         lockPrompt = Add(new LockPromptBox(look));
@@ -66,6 +68,7 @@ public sealed class MergeMainMenu_DigTreasure : MergeMainMenuBase, IItemFlyRecei
         Mine = new(Rules);
         depth.Show(MineDepth.Metres);
         StageBar.Show(stages);
+        saleClock.CountTo(Activity);
         OnStored();
         RewardManager.Instance.RegisterItemFlyReceiver(this);
     }
@@ -73,6 +76,7 @@ public sealed class MergeMainMenu_DigTreasure : MergeMainMenuBase, IItemFlyRecei
     public override void OnReset()
     {
         RewardManager.Instance.UnregisterItemFlyReceiver(this);
+        saleClock.OnReset();
         DropShows();
         base.OnReset();
     }
@@ -123,7 +127,7 @@ public sealed class MergeMainMenu_DigTreasure : MergeMainMenuBase, IItemFlyRecei
     {
         if (prop.AttachmentLogic is ClodLogic) ShowWeakHint("Merge.Locked");
         else if (prop is ClodProp clod) Dig(clod);
-        else base.OnTapped(prop, wasSelected || prop is GemProp { WantsTap: true }); // nothing else can be done with it
+        else base.OnTapped(prop, wasSelected);
         if (prop is ChestProp_DigTreasure { IsUnLock: false, IsPetrified: false }) lockPrompt.Show(Board.CanvasPlaceOf(prop.Square));
     }
 

@@ -9,7 +9,7 @@ static class MineGuides
 
     public static MergeGuide[] For(MergeMainMenu_DigTreasure menu) =>
     [
-        new ClodsGuide(Guide_DigDialog1, "DigMerge.GuideDialog1", menu) { Then = _ => menu.Teach(Guide_DigDialog2) },
+        new ClodsGuide(Guide_DigDialog1, "DigMerge.GuideDialog1", menu) { Then = _ => menu.Guides.TriggerGuide(Guide_DigDialog2) },
         new DigGuide(Guide_DigDialog2, "DigMerge.GuideDialog2", col: 2) { Then = _ => menu.Teach(Guide_DigDialog3, 0.8f) },
         new DigGuide(Guide_DigDialog3, "DigMerge.GuideDialog3", col: 3) { Then = _ => menu.Teach(Guide_DigDialog4, 0.8f) },
         new FindsGuide(Guide_DigDialog4, "DigMerge.GuideDialog4"),
@@ -39,7 +39,7 @@ static class MineGuides
         {
             var rows = new Vector2(board.Width, (FirstClodRow + 1) * board.Look.Cell);
             host.Speak(this, board.ToCanvas(new(0, (board.Height - rows.Y) / 2)), rows);
-            host.WaitForTap(seconds: 0.6f);
+            host.WaitForTap(0.2f);
             return true;
         }
     }
@@ -47,6 +47,8 @@ static class MineGuides
     /// <summary>A finger taps one clod of the first row. The next dig ends it.</summary>
     sealed class DigGuide(GuideTriggerType type, string term, int col) : MergeGuide(type, term)
     {
+        public override DragRule DragRule => DragRule.Free;
+
         public override bool Show(MergeGuideMenu host, MergeBoard board)
         {
             if (board.Rules.Grid.GetSquare(FirstClodRow, col)?.FilledProp is not ClodProp { CanBeDug: true } clod) return false;

@@ -27,7 +27,10 @@ static class SweetheartGuides
             {
                 Speaker = jasper, Seconds = Glance, Then = _ => menu.Thief.ShowThiefJokeAnim(),
             },
-            new DialogGuide(Guide_MaxLevelBouquet, "DateMerge.GuideDialog6") { Speaker = bruno, Then = To(Guide_TapMaxLevelBouquet) },
+            new DialogGuide(Guide_MaxLevelBouquet, "DateMerge.GuideDialog6")
+            {
+                Speaker = bruno, Seconds = 0.5f, Then = To(Guide_TapMaxLevelBouquet),
+            },
             new ItemGuide(Guide_TapMaxLevelBouquet, "DateMerge.GuideDialog7") { Speaker = bruno },
             new ItemGuide(Guide_MaxLevel, "Merge.Guide6_LoveGiftBattle") { Speaker = bruno, Priority = 2 },
             new ItemGuide(Guide_TapMaxReward, "DateMerge.TapGeneratorGuide") { Speaker = bruno, Priority = 3 },
