@@ -1,6 +1,7 @@
 using Velmora.Game.Cards;
 using Velmora.Game.LevelFlow;
 using Velmora.Game.Map;
+using Velmora.Game.Merge;
 
 namespace Velmora.Tests;
 
@@ -22,6 +23,7 @@ public sealed class HomecomingTests : IDisposable
             ComeHome();
             game.ReachMap();
         }
+        MergeManager.PlayerData.SubtractMergeEnergyBoxNum(10); // with thirty its board opens by itself
     }
 
     static PlayerDataComponent Player => GameManager.PlayerData;

@@ -75,19 +75,18 @@ public sealed class HiddenTempleStartMenu : TemplePopup
         var isFirstRun = HiddenTempleManager.PlayerData.IsFirstRun;
         if (isFirstRun) GameManager.DataNode.SetData(HiddenTempleMainMenu.FirstTimeOpenKey, true);
         if (isFirstRun && MapTopPanelManager.Current is { } hud && hud.Entrance<HiddenTempleEntrance>() is { ActiveInTree: true } entrance)
-            PointAt(entrance.EntranceBtn, hud.LeftRootScale);
+            PointAt(entrance, hud.LeftRootScale);
         else GoDigging();
     }
 
     /// <summary>The real entrance lies below this popup: a copy of it takes the tap.</summary>
-    void PointAt(CandyButton entrance, float scale)
+    void PointAt(HiddenTempleEntrance entrance, float scale)
     {
-        var copy = Add((CandyButton)entrance.Clone());
-        copy.Name = "EntranceCopy";
+        var copy = Add((HiddenTempleEntrance)entrance.Clone());
         copy.CanvasPosition = entrance.CanvasPosition;
-        copy.Scale = scale;
-        copy.Clicked = GoDigging;
+        (copy.Scale, copy.Interactable) = (scale, true); // the map rests below
+        (copy.EntranceBtn.Name, copy.EntranceBtn.Clicked) = ("EntranceCopy", GoDigging);
         entranceCopy = copy;
-        guide.Show(new("Dig.GuideEntrance", copy), withArrow: true);
+        guide.Show(new("Dig.GuideEntrance", copy) { Arrow = PromptBoxShowDirection.Left }, withArrow: true);
     }
 }

@@ -24,7 +24,7 @@ public sealed class MergeGuideMenu : Node
                 [
                     speaker = new GuideSpeaker(),
                     pointers = new Node { BlocksTaps = false },
-                    new CandyButton(220, 96, Skin.Blue, "Common.Skip") { Name = "SkipGuide", Position = new(-400, 868), Clicked = Complete },
+                    new CandyButton(190, 96, Skin.Blue, "Common.Skip") { Name = "SkipGuide", Position = new(-432, 868), Clicked = Complete },
                 ],
             },
         ];
@@ -67,7 +67,7 @@ public sealed class MergeGuideMenu : Node
         if (CurGuide?.Type == type) Complete();
     }
 
-    /// <summary>Whether a tap there is no business of a guide's mask, which may let drags pass everywhere.</summary>
+    /// <summary>A guide may let drags pass its mask everywhere, but taps only through the hole.</summary>
     public bool LetsTap(Vector2 place) => CurGuide == null || mask.IsInHole(place);
 
     /// <summary>Darkens all but a place of the canvas, and says the guide's words beside it.</summary>

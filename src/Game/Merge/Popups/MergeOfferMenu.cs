@@ -9,22 +9,17 @@ namespace Velmora.Game.Merge;
 public sealed class MergeOfferMenu : MergePopup
 {
     const int Shown = 3;
-    const float FirstY = 40, Pitch = 286;
+    const float UsualHeight = 1500, StoryHeight = 130, ClockY = 246, FirstY = 40, Pitch = 286;
 
     readonly ClockBar clock;
-    readonly Node columns, box, story, start;
+    readonly Node columns, story, start;
 
-    public MergeOfferMenu(MergeLook look) : base(look, "Merge.Offers", 1500)
+    public MergeOfferMenu(MergeLook look) : base(look, "Merge.Offers", UsualHeight)
     {
         Hold(
-            Banner(
-                box = new Sprite(look.Box, 260, 260) { Y = 10 },
-                story = new Shape(780, 230, Palette.Shadow.WithAlpha(120))
-                {
-                    Y = 12, Radius = 40,
-                    Children = [new RichTextLocalize(look.Term("Merge.Start"), look.Skin.Text, 54) { Size = new(730, 210) }],
-                }),
-            clock = new ClockBar(56) { Y = 246 },
+            Banner(new Sprite(look.Box, 260, 260) { Y = 10 }),
+            clock = new ClockBar(56),
+            story = new RichTextLocalize(look.Term("Merge.Start"), TextLooks.Reading, 46) { Size = new(800, StoryHeight - 10), Reading = true },
             columns = new Node());
         start = Add(new CandyButton(520, 150, Skin.Green, "Common.Start") { Name = "StartMerge", Y = -856, Clicked = OnClose });
     }
@@ -33,7 +28,9 @@ public sealed class MergeOfferMenu : MergePopup
     {
         base.OnInit(group, completeAction, userData);
         story.Active = start.Active = Next != null;
-        box.Active = !story.Active;
+        var room = story.Active ? StoryHeight : 0;
+        (Window.Height, Window.Y) = (UsualHeight + room, room / 2);
+        (clock.Y, story.Y, columns.Y) = (ClockY + room / 2, ClockY - 22 - room / 4, -room / 2);
         Window.Ribbon!.Text = story.Active ? Look.Term("Merge.Offers") : "Merge.Offers"; // the board alone bears the theme's name
         clock.CountTo(Activity);
         columns.DestroyChildren();
