@@ -72,14 +72,15 @@ public sealed class MapStepTests : IDisposable
             seen.AddRange(Arrive().Select(form => $"{level} {form.TrimEnd([.. "0123456789"])}"));
             CardModel.Instance.ShowedStartPanel = CardModel.Instance.ShowedPreviewPanel; // as its button does
         }
-        // one activity begins at an arrival, and the merge game begins with that level too
-        var harvest = seen.Contains("21 HarvestKitchenWelcomeMenu") ? 21 : 22;
+        // two activities begin with level 21, but only one at an arrival
+        string[] activities = ["HarvestKitchenWelcomeMenu", "MergeStartMenu_DigTreasure"];
+        Assert.Equal(["21", "22"], seen.Where(form => activities.Any(form.EndsWith)).Select(form => form[..2]));
         Assert.Equal(
             [
-                "18 LoginGiftPanel", $"{harvest} HarvestKitchenWelcomeMenu", "25 PersonRankWelcomeMenu", "30 CardSetStartPanel",
-                "32 TilePassStartMenu", "34 PkGameStartPanel", "41 GoldCollectionStartPanel",
+                "18 LoginGiftPanel", "25 PersonRankWelcomeMenu", "30 CardSetStartPanel", "32 TilePassStartMenu", "34 PkGameStartPanel",
+                "41 GoldCollectionStartPanel",
             ],
-            seen);
+            seen.Where(form => !activities.Any(form.EndsWith)));
     }
 
     [Fact]
