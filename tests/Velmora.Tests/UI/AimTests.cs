@@ -48,6 +48,24 @@ public sealed class AimTests
         }
     }
 
+    [Fact]
+    public void ATapOnAVeilHastensButNotWhatOpensAboveIt()
+    {
+        using var game = new FormStage();
+        game.Show<NextPage>(page => page.Add(new Veil()));
+        game.Driver.Tap(Vector2.Zero);
+        Assert.InRange(Second(), 10, 30);
+        game.Show<Cover>(page => page.Add(new Backdrop()));
+        Assert.Equal(1, Second(), 0.01);
+
+        double Second()
+        {
+            var start = game.Driver.Stage.Clock.Time;
+            game.Driver.Advance(1);
+            return game.Driver.Stage.Clock.Time - start;
+        }
+    }
+
     sealed class NextPage : CenterForm
     {
         public void Fill(Action clicked, bool isFinal) =>

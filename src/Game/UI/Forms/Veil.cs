@@ -17,7 +17,8 @@ public sealed class Veil : Node, IVeil
 
     public Func<bool>? While { get; init; }
 
-    public bool IsUp => ActiveInTree && Covers(Vector2.Zero);
+    /// <summary>Not below a panel that waits for the player, or whose show is worth its time.</summary>
+    public bool IsUp => Stage.Current.Input.HitTest(ToCanvas(BoxCenter)) == this;
 
     public override bool Covers(Vector2 point) => While?.Invoke() ?? true;
 }
