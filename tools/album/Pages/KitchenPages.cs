@@ -109,7 +109,7 @@ public sealed class KitchenPages : AlbumPages
         new($"{name}-failed", driver =>
         {
             Lose(driver, kitchen);
-            driver.Escape();
+            driver.Tap("Close");
             driver.Advance(1);
         }),
         new($"{name}-won", driver => Cook(driver, kitchen, play => play.Phase == KitchenPhase.Won)),
