@@ -75,7 +75,7 @@ public class SoundTests
     }
 
     [Fact]
-    public void MusicThatComesLaterGivesWayAndAnAdvertHumsWhatWasHeardLast()
+    public void MusicThatComesLaterGivesWayAndAnAdvertBringsNothingBackThatWasEnded()
     {
         using var driver = new StageDriver();
         var sound = GameManager.Sound;
@@ -88,11 +88,11 @@ public class SoundTests
 
         sound.IsSuspended = true;
         sound.HumMusic();
-        Assert.Equal("SFX_Wheel_Bgm", sound.CurrentBgMusicName);
+        Assert.Equal("BGM_Map", sound.CurrentBgMusicName);
         sound.IsSuspended = false;
         Assert.Null(sound.CurrentBgMusicName);
         driver.Advance(1.1f);
-        Assert.Equal(["SFX_Wheel_Bgm", "SFX_Wheel_Bgm", "SFX_Merge_Bgm"], Names(driver));
+        Assert.Equal(["SFX_Wheel_Bgm", "BGM_Map", "SFX_Merge_Bgm"], Names(driver));
 
         sound.StopMusic(0);
         sound.IsSuspended = true;

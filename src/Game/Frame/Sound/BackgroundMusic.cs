@@ -24,7 +24,6 @@ sealed class BackgroundMusic(SoundComponent sound)
     readonly Dictionary<string, Medley> medleys = [];
     int id;
     float volume, hummedShare = 1;
-    string? lastName;
     bool isOnlyHummed;
     (string Name, float Volume, float Seconds)? next;
 
@@ -67,13 +66,16 @@ sealed class BackgroundMusic(SoundComponent sound)
         End(fadeOut);
     }
 
-    /// <summary>Softly goes on, or begins again, what was heard last. Whatever begins meanwhile is as soft.</summary>
+    /// <summary>
+    /// Softly goes on. Over a page that stands in silence the map's is heard: what was ended there doesn't return. Whatever begins
+    /// meanwhile is as soft.
+    /// </summary>
     public void Hum()
     {
         hummedShare = HummedShare;
         isOnlyHummed = Name == null;
-        if (!isOnlyHummed) FollowVolume();
-        else if (lastName != null) Change(lastName, volume);
+        if (isOnlyHummed) Change(GameManager.PlayerData.BGMusicName, volume);
+        else FollowVolume();
     }
 
     public void EndHumming()
@@ -106,7 +108,7 @@ sealed class BackgroundMusic(SoundComponent sound)
             return 0;
         }
         End(fadeOut: 0);
-        (Name, lastName, volume) = (newName, newName, newVolume);
+        (Name, volume) = (newName, newVolume);
         return Start(FadeIn);
     }
 
