@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace Velmora.Game.Rewards;
 
-/// <summary>Stars: a small fan of them, which whirl into the star bar one by one.</summary>
+/// <summary>
+/// Stars: a small fan of them, which whirl into the star bar one by one. They are there to be counted; only more than fit have a number.
+/// </summary>
 public sealed class StarFlyReward : FlyReward
 {
     const int MostStars = 5;
@@ -16,7 +18,7 @@ public sealed class StarFlyReward : FlyReward
     {
         base.OnInit(rewardType, rewardNum, rewardTypeCount, autoGetReward);
         var inPanel = RewardManager.Instance.RewardPanel != null;
-        (rewardImage.Active, rewardBgEffect.Active, numText.Active) = (false, inPanel, inPanel);
+        (rewardImage.Active, rewardBgEffect.Active, numText.Active) = (false, inPanel, inPanel && rewardNum > MostStars);
         var count = Math.Clamp(rewardNum, 1, MostStars);
         var size = count == 1 ? IconSize : IconSize - 14 * count;
         for (var i = 0; i < count; i++)
