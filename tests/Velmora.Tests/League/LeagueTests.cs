@@ -80,6 +80,21 @@ public sealed class LeagueTests : IDisposable
     }
 
     [Fact]
+    public void AClimbWaitsBehindAnotherPageAndThenFreesTheButtons()
+    {
+        ann.Player.RecordSetPlayerName = true;
+        ann.WinForLeague(20);
+        ann.League.LastUpRank = 40;
+        GameManager.UI.ShowUIForm(nameof(PersonRankMenu));
+        GameManager.UI.ShowUIForm(nameof(PersonRankRules));
+        ann.Driver.Advance(2);
+        ann.Driver.Escape();
+        ann.Driver.AdvanceUntil(() => ann.League.LastUpRank == ann.League.Rank, 10, "the climb");
+        ann.Game.Press("Close");
+        Assert.Null(ann.Form<PersonRankMenu>());
+    }
+
+    [Fact]
     public void AWinShowsAtOnceWhoHasOvertakenThePlayerMeanwhile()
     {
         ann.WinForLeague(6);
@@ -157,8 +172,11 @@ public sealed class LeagueTests : IDisposable
         GameManager.Process.Register(ProcessType.PersonRankStart, 2, LeagueSteps.WelcomeToLeague);
         GameManager.Process.ExecuteProcess();
         ann.Game.Press("Claim", wait: 2);
+        var entrance = MapSteps.Hud!.Entrance<PersonRankEntrance>()!;
+        Assert.False(entrance.Active);
         ann.Driver.Escape();
         ann.Driver.AdvanceUntil(() => ann.Form<PersonRankWelcomeMenu>() != null);
+        Assert.True(entrance.Active);
         Assert.Equal(
             (nameof(ProcessType.PersonRankFinish), PersonRankLevel.Bronze),
             (GameManager.Process.CurrentProcessName, ann.League.RankLevel));

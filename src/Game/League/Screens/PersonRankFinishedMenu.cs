@@ -37,7 +37,7 @@ public sealed class PersonRankFinishedMenu : LeagueHall
     public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
     {
         base.OnShow(showSuccessAction, userData);
-        if (hasShownAnim) return;
+        if (hasShownAnim || !Active) return;
         hasShownAnim = true;
         list.Present();
         if (League.WillLevelUp) ShowPromotion();
@@ -56,9 +56,13 @@ public sealed class PersonRankFinishedMenu : LeagueHall
         League.SendRewards();
         GameManager.Process.Unregister(ProcessType.PersonRankStart); // the day's own welcome, which waits, would be the same page again
         var end = StepAside();
-        MapSteps.Hud?.Entrance<PersonRankEntrance>()?.Refresh();
-        RewardManager.Instance.ShowNeedGetRewards(
-            RewardPanelType.DefaultRewardPanel, autoGetReward: false, () => MapSteps.Show(nameof(PersonRankWelcomeMenu), end));
+        var entrance = MapSteps.Hud?.Entrance<PersonRankEntrance>();
+        entrance?.Active = false; // the next term begins when the rewards are home
+        RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: false, () =>
+        {
+            entrance?.Refresh();
+            MapSteps.Show(nameof(PersonRankWelcomeMenu), end);
+        });
     }
 
     void ShowPromotion()

@@ -52,7 +52,7 @@ public sealed class PersonRankMenu : LeagueHall
     public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
     {
         base.OnShow(showSuccessAction, userData);
-        if (hasShownAnim) return;
+        if (hasShownAnim || !Active) return; // behind another popup nothing moves, and the buttons would wait for ever
         hasShownAnim = true;
         if (!Player.RecordSetPlayerName) AskForName();
         if (list.Present(EndClimb)) buttons.Interactable = false;
