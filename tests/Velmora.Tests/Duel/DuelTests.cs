@@ -233,6 +233,16 @@ public sealed class DuelTests : IDisposable
         Assert.True(ann.League.RankDatas.Sum(member => member.Score) > group.Sum(member => member.Score)); // they went on meanwhile
     }
 
+    [Fact]
+    public void AClockThatIsSetBackMakesNoDuelLonger()
+    {
+        ann.Search();
+        ann.Driver.AdvanceUntil(() => ann.Duel.IsActivityOpen, 10);
+        Restart(Contestant.Saturday.AddDays(-20));
+        ann.Driver.PassMapSteps();
+        Assert.InRange(ann.Duel.LocalEndDateTime - ann.Driver.Stage.Clock.Now, TimeSpan.Zero, PkGameModel.Length);
+    }
+
     [Theory]
     [InlineData(DocumentTrouble.Refusal)]
     [InlineData(DocumentTrouble.Silence)]

@@ -111,6 +111,8 @@ public sealed partial class PkGameModel : BaseModel<PkGameModel, PkGameModelData
             Begin();
             GetTargetDataByService();
         }
+        var latestEnd = Clock.UtcNow + Length;
+        if (IsActivityOpen && Data.EndDateTime > latestEnd) Store(ref Data.EndDateTime, latestEnd); // the clock was set back
         SetLastOpenPkDateTime();
         AddListen();
     }
