@@ -111,7 +111,9 @@ public sealed class ActivityComponent : FrameworkComponent, IActivityProcess
     ActivityRoutineEventScheduleData? FindOpenWindow(int activityID) =>
         Slot.CurActivityID == 0 ? CheckIsInSchedule(activityID, Slot.CurPeriodID) : null;
 
-    /// <summary>A fresh one that can start, else one that ended lately, whether or not it can, else the one that has only just ended.</summary>
+    /// <summary>
+    /// A fresh one that can start, else one that ended lately, whether or not it can, else the one that has only just ended.
+    /// </summary>
     ActivityManagerBase? ChooseNext()
     {
         var opened = GetOpenedActivities();

@@ -50,7 +50,8 @@ public static class DigSteps
         // who is digging may go on: the screen ends the run when it closes
         if (GameManager.UI.HasUIForm(nameof(HiddenTempleMainMenu))) return;
         if (GameManager.Process.CurrentProcessName == null) EndOrLetSpend();
-        else if (!GameManager.Process.IsContainProcess(ShowHiddenTempleEndProcess)) MapSteps.QueueNext(ShowHiddenTempleEndProcess, EndOrLetSpend);
+        else if (!GameManager.Process.IsContainProcess(ShowHiddenTempleEndProcess))
+            MapSteps.QueueNext(ShowHiddenTempleEndProcess, EndOrLetSpend);
     }
 
     /// <summary>It takes over whichever step has led to the screen. What left chests held follows it.</summary>

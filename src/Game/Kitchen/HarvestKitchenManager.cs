@@ -63,7 +63,7 @@ public sealed class HarvestKitchenManager() : KitchenManagerBase(KitchenKind.Har
     /// <summary>Who is still too new is shown what is coming, once in a launch.</summary>
     public override void ActivityAfterStartProcess()
     {
-        if (hasTeased || GameManager.PlayerData.NowLevel != Constant.GameConfig.UnlockKitchenButtonLevel || !CheckHaveAsset())
+        if (hasTeased || Player.NowLevel != Constant.GameConfig.UnlockKitchenButtonLevel || !CheckHaveAsset())
         {
             base.ActivityAfterStartProcess();
             return;
@@ -91,11 +91,11 @@ public sealed class HarvestKitchenManager() : KitchenManagerBase(KitchenKind.Har
     public override void NoteAdvert() => hasShownAdvert = true;
 
     protected override bool IsDue() =>
-        GameManager.PlayerData.NowLevel >= Kind.UnlockLevel && HarvestWindow.IsOpen(Dates.Now) && !Model.EverFinishedTargetActivityID(PeriodId);
+        Player.NowLevel >= Kind.UnlockLevel && HarvestWindow.IsOpen(Dates.Now) && !Model.EverFinishedTargetActivityID(PeriodId);
 
     protected override (int Id, DateTime End) Begin() => (PeriodId, HarvestWindow.EndAfter(Dates.Now));
 
     protected override bool MayEndNow() => CheckHaveAsset();
 
-    protected override bool IsPreviewed() => GameManager.PlayerData.NowLevel < Kind.UnlockLevel && HarvestWindow.IsOpen(Dates.Now);
+    protected override bool IsPreviewed() => Player.NowLevel < Kind.UnlockLevel && HarvestWindow.IsOpen(Dates.Now);
 }

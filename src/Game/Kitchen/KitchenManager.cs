@@ -1,4 +1,3 @@
-
 namespace Velmora.Game.Kitchen;
 
 /// <summary>Hugo's diner takes turns with the other routine activities; each run has ten stages.</summary>
@@ -37,7 +36,7 @@ public sealed class KitchenManager() : KitchenManagerBase(KitchenKind.Diner)
     protected override bool IsDue()
     {
         var turns = GameManager.Activity;
-        return GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockKitchenButtonLevel
+        return Player.NowLevel >= Constant.GameConfig.UnlockKitchenButtonLevel
             && turns.CheckActivityCanStart(ActivityID)
             && turns.CheckIsInSchedule(ActivityID, turns.GetCurPeriodID()) is { } period
             && !Model.EverFinishedTargetActivityID(period.ID);

@@ -55,11 +55,12 @@ partial class KitchenManagerBase
 
     /// <summary>The screens around an ordinary level speak of this kitchen's tickets.</summary>
     public bool CheckLevelWinCanGetTarget() =>
-        IsInitialized && CheckActivityHasStarted() && GameManager.PlayerData.NowLevel >= FirstShownLevel && (GameManager.Network.IsOnline || Dates.Now < EndTime) && CheckHaveAsset();
+        IsInitialized && CheckActivityHasStarted() && Player.NowLevel >= FirstShownLevel && CheckHaveAsset()
+            && (GameManager.Network.IsOnline || Dates.Now < EndTime);
 
     public override void OnLevelWin(int levelFailTime, int hardIndex)
     {
-        if (!CheckActivityIsUnlock() || GameManager.PlayerData.NowLevel <= Kind.UnlockLevel) return;
+        if (!CheckActivityIsUnlock() || Player.NowLevel <= Kind.UnlockLevel) return;
         WonTickets = GetPropNum(hardIndex, isFirstTry: levelFailTime == 0);
         Player.AddItemNum(Kind.Ticket, WonTickets);
     }

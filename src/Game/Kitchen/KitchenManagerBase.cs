@@ -28,17 +28,18 @@ public abstract partial class KitchenManagerBase(KitchenKind kind) : ActivityMan
         if (Outside.Network.IsReachable) GameManager.Download.AddMissing(AssetName);
     }
 
-    public override bool CheckActivityCanStart() => IsInitialized && GameManager.Network.IsOnline && CheckHaveAsset() && !CheckActivityHasStarted() && IsDue();
+    public override bool CheckActivityCanStart() =>
+        IsInitialized && GameManager.Network.IsOnline && CheckHaveAsset() && !CheckActivityHasStarted() && IsDue();
 
     public override bool CheckActivityHasStarted() =>
         Model.CurrentActivityId > 0 && !Model.EverFinishedTargetActivityID(Model.CurrentActivityId);
 
-    public bool CheckActivityIsUnlock() => IsInitialized && CheckActivityHasStarted() && GameManager.PlayerData.NowLevel >= kind.UnlockLevel;
+    public bool CheckActivityIsUnlock() => IsInitialized && CheckActivityHasStarted() && Player.NowLevel >= kind.UnlockLevel;
 
     public virtual bool CheckActivityCanEnd() => Dates.Now > EndTime;
 
     public bool CheckCanShowEntrance() =>
-        IsInitialized && GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockKitchenButtonLevel && CheckHaveAsset()
+        IsInitialized && Player.NowLevel >= Constant.GameConfig.UnlockKitchenButtonLevel && CheckHaveAsset()
             && (CheckActivityHasStarted() ? Dates.Now < EndTime : IsPreviewed());
 
     /// <summary>A run that can't end yet, for want of a connection, is only announced to pay something.</summary>

@@ -22,8 +22,9 @@ static class LeagueSteps
 
     public static void ShowLeagueResult()
     {
-        if (GameManager.Task.PersonRankManager is { } league && league.CheckIsOpen() && league.TaskState == PersonRankState.Finished && GameManager.Network.IsOnline)
-            ShowResult();
+        var league = GameManager.Task.PersonRankManager;
+        var hasFinished = league?.CheckIsOpen() == true && league.TaskState == PersonRankState.Finished;
+        if (hasFinished && GameManager.Network.IsOnline) ShowResult();
         else End(ProcessType.PersonRankFinish);
     }
 

@@ -61,13 +61,14 @@ static class MergeSteps
     /// <summary>After a level, for a player on whom boxes pile up.</summary>
     public static void QueueBoardIfDue(MergeActivityBase activity)
     {
+        const ProcessType step = ProcessType.AutoShowMergeProcess;
         if (GameManager.Scene.SceneChangeType != SceneChangeType.GameToMap || !GameManager.Network.IsOnline) return;
         if (SystemInfoManager.IsSuperLowMemorySize || SystemInfoManager.CheckIsSpecialDeviceCloseLowPriorityPop()) return;
         if (MergeManager.PlayerData.MergeEnergyBoxNum < BoxesThatOpenBoard) return;
 
         var rest = GameManager.DataNode.GetData(RestKey, 0);
         if (rest > 0) GameManager.DataNode.SetData(RestKey, rest - 1);
-        else MapSteps.QueueNext(ProcessType.AutoShowMergeProcess, () => MapSteps.Show(ProcessType.AutoShowMergeProcess, activity.Look.BoardName));
+        else MapSteps.QueueNext(step, () => MapSteps.Show(step, activity.Look.BoardName));
     }
 
     /// <summary>Who closes such a board without opening a box is left in peace for a while.</summary>

@@ -41,7 +41,9 @@ public sealed partial class ObjectiveComponent : FrameworkComponent
            select goal,
     ];
 
-    /// <summary>The number of today's set. It turns at the hour of the first login, which a wrong clock may have put into the future.</summary>
+    /// <summary>
+    /// The number of today's set. It turns at the hour of the first login, which a wrong clock may have put into the future.
+    /// </summary>
     public int GetObjectiveTypeId()
     {
         var sets = Rows(isAllTime: false).Select(row => row.TypeId).DefaultIfEmpty().Max();

@@ -57,8 +57,9 @@ static class ShopSteps
             Show(step, "CeremonyPackMenu", shown: () => LevelPacks.IsCeremonyDue = false);
             return;
         }
-        var season = PoppingPacks.Select(Seasons.Table.Find).FirstOrDefault(season => season?.StartTimeDT <= Dates.Now && Dates.Now < season.EndTimeDT);
-        var offered = season != null && GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockPackLevel && ShowPack(season.FormName, ReturnsBeforeARepeat)
+        var isUnlocked = GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockPackLevel;
+        var offered = isUnlocked && Seasons.OnSale is { } season && PoppingPacks.Contains(season.FormName)
+                && ShowPack(season.FormName, ReturnsBeforeARepeat)
             || WeekendPicnic.MayPopUp && ShowPack(nameof(WeekendPicnicPackMenu), 0, "WeekendTodayShowTime");
         if (!offered) End(step);
     }

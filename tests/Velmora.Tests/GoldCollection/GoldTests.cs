@@ -4,7 +4,7 @@ using Velmora.Game.Puzzle;
 
 namespace Velmora.Tests;
 
-/// <summary>On a Thursday between two card seasons.</summary>
+/// <summary>On the first whole day of a gold rush.</summary>
 public sealed class GoldTests() : DatedGame(new(2026, 12, 27, 13, 0, 0), level: 38)
 {
     static GoldCollectionTaskManager Gold => GameManager.Task.GoldCollectionTaskManager!;

@@ -112,7 +112,8 @@ sealed class AdvertOffers
         && Play.TotalCount * 7 / 10 >= surplusNum
         && GameManager.Ads.CheckRewardedAdIsLoaded() && GameManager.Ads.CheckRewardAdCanShow();
 
-    bool IsCanShowWatchAdsItemGiftPack() => DavoZuzadPanel.ChangesScale && IsOpen(LastLevelWithoutGift) && GameManager.Ads.CheckRewardedAdIsLoaded();
+    bool IsCanShowWatchAdsItemGiftPack() =>
+        DavoZuzadPanel.ChangesScale && IsOpen(LastLevelWithoutGift) && GameManager.Ads.CheckRewardedAdIsLoaded();
 
     bool IsOpen(int lastLevelWithout) =>
         panel.PanelData is { IsWatchDaliyAds: false } level && level.LevelNum > lastLevelWithout && !Play.IsGameWin && !Play.IsGameLose;

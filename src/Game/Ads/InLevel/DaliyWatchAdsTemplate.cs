@@ -18,7 +18,8 @@ public sealed class DaliyWatchAdsTemplate : DelayButton
             new Sprite("Things[clapper-board]", 84, 84) { Y = 16 },
             new RichTextLocalize("Game.Helper", Skin.Yellow.Text, 34) { Y = -42, Size = new(134, 42), Wrap = false },
             free = new Badge("Common.Free", 54, Skin.Green) { Y = 74 },
-            finger = new GuideHand(130) { Position = new(-50, 20), Rotation = -100, Active = false }, // from the side, or it would cover the word
+            // from the side, or it would cover the word
+            finger = new GuideHand(130) { Position = new(-50, 20), Rotation = -100, Active = false },
         ];
     }
 

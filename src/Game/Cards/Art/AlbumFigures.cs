@@ -28,7 +28,7 @@ sealed class BookFigure : Node
 {
     const float Swing = 0.3f;
 
-    static readonly SKRect Board = new(0, -100, 160, 100);
+    static readonly SKRect Board = new(0, -100, 160, 100), OpenLid = Board.Moved(-160, 0);
 
     readonly CardAlbum album;
     readonly Node spine, cover, lining;
@@ -42,8 +42,7 @@ sealed class BookFigure : Node
             Children =
             [
                 new FigurePart("Pages", album.Theme, Board.Inset(-12), new(0, 0), canvas => PaintPage(canvas, Board, firstSet: 5)),
-                lining = new FigurePart(
-                    "Lining", album.Theme, Board.Moved(-160, 0).Inset(-12), new(0, 0), canvas => PaintPage(canvas, Board.Moved(-160, 0), firstSet: 1)),
+                lining = new FigurePart("Lining", album.Theme, OpenLid.Inset(-12), new(0, 0), canvas => PaintPage(canvas, OpenLid, firstSet: 1)),
                 cover = new FigurePart("Cover", album.Theme, Board.Inset(-12), new(0, 0), PaintCover),
             ],
         });

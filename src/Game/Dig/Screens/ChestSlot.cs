@@ -19,7 +19,10 @@ public sealed class ChestSlot : Node
         Children =
         [
             glow = new("Sign[Rays]", 290, 290),
-            new DelayButton { Name = $"Chest{chestStage}", Size = new(Side), Children = [chest], Clicked = () => area.ShowItemPromptBox(this) },
+            new DelayButton
+            {
+                Name = $"Chest{chestStage}", Size = new(Side), Children = [chest], Clicked = () => area.ShowItemPromptBox(this),
+            },
             number = new Badge($"{chestStage}", 66, Skin.Violet) { Y = FootY },
             tick = new("Sign[Tick]", 76, 76) { Y = FootY },
             claimButton = new(184, 84, Skin.Green, "Common.Claim") { Name = $"Claim{chestStage}", Y = FootY, Clicked = Claim },

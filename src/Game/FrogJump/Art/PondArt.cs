@@ -120,14 +120,14 @@ static class PondArt
         var dark = Math.Clamp(1 - y / (1.3f * Dusk), 0, 0.7f);
         SKColor[] green = [Hex("6FD06A").Mix(Hex("1C3A70"), dark), Hex("238A54").Mix(Hex("101E50"), dark)];
         var (edge, inwards) = index % 2 == 0 ? (0, 1) : (1080, -1);
+        var (isInhabited, dweller) = (index % 3 == 0, Dwellers[index / 3 % Dwellers.Length]);
         using (canvas.At(edge + inwards * random.Next(20, 90), y + 90))
         {
             var radius = random.Next(60, 100);
             Pad(canvas, radius, random.Next(360), green);
-            if (index % 3 == 0 && Dwellers[index / 3 % Dwellers.Length] == null) Bloom(canvas, 0.85f * radius);
+            if (isInhabited && dweller == null) Bloom(canvas, 0.85f * radius);
         }
-        if (index % 3 == 0 && Dwellers[index / 3 % Dwellers.Length] is { } dweller)
-            canvas.Thing(dweller, edge + inwards * 78, y + 56, 130, shadow: 6);
+        if (isInhabited && dweller != null) canvas.Thing(dweller, edge + inwards * 78, y + 56, 130, shadow: 6);
         for (var blade = 0; blade < 7; blade++)
         {
             using var place = canvas.At(

@@ -11,7 +11,8 @@ public sealed class FrogLeafManager : Node
         (Name, Position, Active) = ($"Leaf{level}", PondArt.PlaceOf(level), false);
         var isLast = level == FrogLadder.LastLeaf;
         pad = Add(new Sprite(isLast ? "Pond[Throne]" : $"Pond[Leaf{level % PondArt.LeafKinds}]"));
-        if (level > 0) Add(new Badge($"{level}", 52, Skin.Green) { Position = new(MathF.CopySign(isLast ? 250 : 170, X), isLast ? -80 : -60) });
+        var (aside, below) = isLast ? (250, 80) : (170, 60);
+        if (level > 0) Add(new Badge($"{level}", 52, Skin.Green) { Position = new(MathF.CopySign(aside, X), -below) });
         if (!isAhead) return;
         prize = Add(new ItemSlot(180) { Y = 56, Look = SlotLook.Bare });
         prize.OnInit([FrogLadder.PrizeOf(level)]);

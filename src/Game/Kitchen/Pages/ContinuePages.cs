@@ -40,7 +40,10 @@ public abstract class ContinuePage : KitchenPopup
         window.Add(new KitchenVignette(Kind, "worry", hasCustomers: true) { Y = 115 });
         served = window.Add(new ResourceBar(270, Kind.GuestPicture, 100) { Y = -110, CanBuy = false });
         reason = window.Add(Words("", -270, 190));
-        buyBtn = window.Add(new PriceButton("Common.Continue", 520) { Name = "BuyContinue", Position = new(LeftX, ButtonsY), Clicked = Buy });
+        buyBtn = window.Add(new PriceButton("Common.Continue", 520)
+        {
+            Name = "BuyContinue", Position = new(LeftX, ButtonsY), Clicked = Buy,
+        });
         continueBtn = window.Add(new CandyButton(520, 186, Skin.Green, "Common.Continue")
         {
             Name = "Continue", Position = new(LeftX, ButtonsY), Clicked = Resume,

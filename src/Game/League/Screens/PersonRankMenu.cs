@@ -22,7 +22,10 @@ public sealed class PersonRankMenu : LeagueHall
             Stretch = true,
             Children =
             [
-                playButton = new CandyButton(520, 160, Skin.Green, "Common.Play") { Name = "Play", Anchor = Anchors.Bottom, Y = 110, Clicked = Play },
+                playButton = new CandyButton(520, 160, Skin.Green, "Common.Play")
+                {
+                    Name = "Play", Anchor = Anchors.Bottom, Y = 110, Clicked = Play,
+                },
                 MakeRulesButton(nameof(PersonRankRules)),
                 MakeCloseButton(),
             ],

@@ -70,7 +70,8 @@ public sealed class VictoryScene : Node
         for (var i = 0; i < Bursts.Length; i++)
         {
             var (place, color) = (Bursts[i], Celebration.Party[i]);
-            var rocket = Add(new Sprite("Sign[Spark]", 70, 70) { Position = new(place.X * 0.5f, -1100), Tint = color }, index: 1); // behind the star
+            var start = new Vector2(place.X * 0.5f, -1100);
+            var rocket = Add(new Sprite("Sign[Spark]", 70, 70) { Position = start, Tint = color }, index: 1); // behind the star
             var trail = Add(new Trail(rocket, 16, color), rocket.SiblingIndex);
             rocket.MoveTo(place, 0.26f).SetEase(Ease.OutQuad).SetDelay(i * 0.08f).OnComplete(() =>
             {

@@ -24,7 +24,10 @@ public sealed class MergeGuideMenu : Node
                 [
                     speaker = new GuideSpeaker(),
                     pointers = new Node { BlocksTaps = false },
-                    new CandyButton(190, 96, Skin.Blue, "Common.Skip") { Name = "SkipGuide", Position = new(-432, 868), Clicked = Complete },
+                    new CandyButton(190, 96, Skin.Blue, "Common.Skip")
+                    {
+                        Name = "SkipGuide", Position = new(-432, 868), Clicked = Complete,
+                    },
                 ],
             },
         ];

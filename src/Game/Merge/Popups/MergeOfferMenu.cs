@@ -19,7 +19,10 @@ public sealed class MergeOfferMenu : MergePopup
         Hold(
             Banner(new Sprite(look.Box, 260, 260) { Y = 10 }),
             clock = new ClockBar(56),
-            story = new RichTextLocalize(look.Term("Merge.Start"), TextLooks.Reading, 46) { Size = new(800, StoryHeight - 10), Reading = true },
+            story = new RichTextLocalize(look.Term("Merge.Start"), TextLooks.Reading, 46)
+            {
+                Size = new(800, StoryHeight - 10), Reading = true,
+            },
             columns = new Node());
         start = Add(new CandyButton(520, 150, Skin.Green, "Common.Start") { Name = "StartMerge", Y = -856, Clicked = OnClose });
     }

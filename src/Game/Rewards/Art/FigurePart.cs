@@ -52,7 +52,8 @@ public sealed class FigurePart : Painted
         using var light = new SKPaint { IsAntialias = true };
         SKColor[] colors = [Palette.Hex("FFF9D8", 240), Palette.Hex("FFD860", 110), Palette.Hex("FFD860", 0)];
         using var fall = SKShader.CreateRadialGradient(new(0, 0), 500, colors, SKShaderTileMode.Clamp);
-        using var foot = SKShader.CreateLinearGradient(new(0, 10), new(0, -130), [SKColors.Transparent, SKColors.White], SKShaderTileMode.Clamp);
+        SKColor[] fade = [SKColors.Transparent, SKColors.White];
+        using var foot = SKShader.CreateLinearGradient(new(0, 10), new(0, -130), fade, SKShaderTileMode.Clamp);
         light.Shader = SKShader.CreateCompose(fall, foot, SKBlendMode.DstIn);
         for (var beam = -3; beam <= 3; beam++)
         {

@@ -34,15 +34,21 @@ public sealed class ShopBuyItemPanel : LevelPopup, ICustomOnEscapeBtnClicked
                         Name = "Watch", IsFinal = true, Position = new(210, -285), Icon = "Things[clapper-board]", Clicked = Watch,
                     },
                     banner = new PurchaseBanner { Y = -690 },
-                    new CandyButton(520, 120, Skin.Blue, "Shop.See board") { Name = "CheckBoard", Y = -950, Clicked = () => ShowBoard(true) },
+                    new CandyButton(520, 120, Skin.Blue, "Shop.See board")
+                    {
+                        Name = "CheckBoard", Y = -950, Clicked = () => ShowBoard(true),
+                    },
                 ],
             },
             new OwnedCoins(),
             boardView = new Backdrop
             {
                 Color = SKColors.Transparent, Clicked = () => ShowBoard(false),
-                // as large as the row of props, which it hides: they can't be used now
-                Children = [new CandyButton(920, 210, Skin.Blue, "Common.Back") { Name = "Back", Y = -745, Clicked = () => ShowBoard(false) }],
+                Children =
+                [
+                    // as large as the row of props, which it hides: they can't be used now
+                    new CandyButton(920, 210, Skin.Blue, "Common.Back") { Name = "Back", Y = -745, Clicked = () => ShowBoard(false) },
+                ],
             },
         ];
         pages.WayOut = window.CloseButton;

@@ -8,7 +8,8 @@ public enum DebuggerActiveWindowType { AlwaysOpen, OnlyOpenWhenDevelopment, Only
 
 /// <summary>
 /// The developers' window: what the game logs, what it runs on, and a page of operations that bring about what somebody wants to try.
-/// Collapsed it shows the frames of a second. In a developer build F1 opens and closes it, and so do enough taps on the version in the settings.
+/// Collapsed it shows the frames of a second. In a developer build F1 opens and closes it, and so do enough taps on the version in the
+/// settings.
 /// </summary>
 public sealed class DebuggerComponent : FrameworkComponent
 {

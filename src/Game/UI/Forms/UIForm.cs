@@ -37,9 +37,6 @@ public abstract class UIForm : Node
     /// <summary>Fully shown; a popup: its scale-in has reached its last step.</summary>
     public bool IsAvailable { get; protected set; }
 
-    /// <summary>The very button that was tapped has called it: it didn't come by itself, nor after others.</summary>
-    public bool IsAwaited { get; set; }
-
     /// <summary>The back key treats base screens and forced steps apart.</summary>
     public virtual bool IsGuide => false;
 

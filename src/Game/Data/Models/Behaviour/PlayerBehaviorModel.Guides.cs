@@ -20,5 +20,4 @@ partial class PlayerBehaviorModel
 
     public bool HasShownDailyWatchAdsGuide() => Data.GuideData.HasShownDailyWatchAdsGuide;
     public void RecordDailyWatchAdsGuide() => Store(ref Data.GuideData.HasShownDailyWatchAdsGuide, true);
-
 }
