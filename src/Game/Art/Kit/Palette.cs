@@ -6,6 +6,7 @@ public static class Palette
     public static readonly SKColor White = SKColors.White;
     public static readonly SKColor Ink = Hex("3B1C5A");
     public static readonly SKColor Shadow = Hex("2A1040");
+    public static readonly SKColor DeepNight = Hex("1B0B3C");
     public static readonly SKColor GoldThread = Hex("FFD77A");
     public static readonly SKColor ReadingText = Hex("5A2F1A");
     public static readonly SKColor Bronze = Hex("A8672C");

@@ -12,7 +12,7 @@ public abstract class NewThemePanel : PopupMenuForm, ICustomOnEscapeBtnClicked
 
     protected NewThemePanel() => Children =
     [
-        blackBg = new Backdrop { Color = Palette.Hex("1B0B3C", 215), HidesFoot = true },
+        blackBg = new Backdrop { Color = Palette.DeepNight.WithAlpha(215), HidesFoot = true },
         Glow = new Sprite("Sign[Rays]", 1200, 1200) { Y = CardY },
         title = new Ribbon(800, 150, Skin.Pink) { Y = 660 },
         collectIcon = new ButtonFace(190, 180, Skin.Violet)

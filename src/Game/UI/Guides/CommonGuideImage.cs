@@ -19,7 +19,7 @@ public sealed class CommonGuideImage : HoleMask
 
     public CommonGuideImage()
     {
-        Color = Palette.Hex("1B0B3C");
+        Color = Palette.DeepNight;
         Alpha = 0;
         LetsThrough = IsInArea;
     }

@@ -7,7 +7,7 @@ public sealed class BlackBgManager : Backdrop
 {
     public BlackBgManager()
     {
-        Color = Palette.Hex("1B0B3C");
+        Color = Palette.DeepNight;
         Active = false;
     }
 
