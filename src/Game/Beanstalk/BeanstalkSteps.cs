@@ -9,8 +9,9 @@ static class BeanstalkSteps
     public static void QueueForm(string name)
     {
         const ProcessType step = ProcessType.CheckClimbBeanstalk;
-        GameManager.PlayerData.IsFirstShowEveryday = false;
-        QueueNext(step, () => Show(step, Climb.GetClimbBeanstalkMenuName(name)), Climb.CheckActivityStateNeedToLockProcess);
+        QueueNext(
+            step, () => Show(step, Climb.GetClimbBeanstalkMenuName(name), shown: () => GameManager.PlayerData.IsFirstShowEveryday = false),
+            Climb.CheckActivityStateNeedToLockProcess);
     }
 
     public static void QueueLastChest()

@@ -8,9 +8,13 @@ sealed class Career(Pastime pastime)
     /// <summary>In so many days even the slowest pastime has had two rounds.</summary>
     public const int DaysToRecur = 100;
 
-    int? openedAt;
+    /// <summary>What is due comes at the next arrival, or at the one after it where the player has gone elsewhere.</summary>
+    const int LatestGreeting = 3;
+
+    int? openedAt, greetingDueAt;
     int entered, paid, ended, lastEntered;
-    bool wasOpen, isInRound, hasPaid;
+    bool wasOpen, isGreeted, isInRound, hasPaid;
+    readonly List<int> openings = [], unannounced = [];
 
     public Pastime Pastime => pastime;
 
@@ -18,13 +22,27 @@ sealed class Career(Pastime pastime)
     public void LookAtEntrance()
     {
         var isOpen = pastime.IsOpen;
-        if (isOpen) openedAt ??= GameManager.PlayerData.NowLevel;
+        var level = GameManager.PlayerData.NowLevel;
+        if (isOpen) openedAt ??= level;
         else if (wasOpen) EndRound();
+        if (!isOpen) greetingDueAt = null;
+        else if (!wasOpen && pastime.Greeting != null)
+        {
+            openings.Add(level);
+            if (!isGreeted) greetingDueAt = level;
+        }
+        if (greetingDueAt is { } due && level > due + LatestGreeting)
+        {
+            unannounced.Add(due);
+            greetingDueAt = null;
+        }
+        isGreeted &= isOpen;
         wasOpen = isOpen;
     }
 
     public void See(UIForm form, int day)
     {
+        if (pastime.Greeting?.IsInstanceOfType(form) == true) (isGreeted, greetingDueAt) = (true, null);
         if (pastime.Farewell?.IsInstanceOfType(form) == true) EndRound();
         if (isInRound || !pastime.IsPlayedOn(form)) return;
         openedAt ??= GameManager.PlayerData.NowLevel;
@@ -48,6 +66,9 @@ sealed class Career(Pastime pastime)
     public IEnumerable<string> BrokenPromises(int days)
     {
         if (openedAt < pastime.Level) yield return "opened too early";
+        // who has joined a later round before its page could come doesn't see that
+        if (unannounced.Contains(openings.FirstOrDefault()) || 2 * unannounced.Count > openings.Count)
+            yield return $"never announced what opened at level {string.Join(", ", unannounced)}";
         if (days < DaysToRecur) yield break;
         if (openedAt == null) yield return "never opened";
         if (paid == 0) yield return "never paid";
