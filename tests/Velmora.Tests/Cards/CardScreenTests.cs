@@ -35,7 +35,7 @@ public class CardScreenTests : CardGame
     }
 
     [Fact]
-    public void TheSceneStaysDarkWhileAPackLeavesItsPanelToBeOpened()
+    public void TheSceneStaysDarkWhileAPackIsOpenedAndOutOfReachUntilTheCoinsHaveLanded()
     {
         RewardManager.Instance.AddNeedGetReward([TotalItemData.CardPack1, TotalItemData.Coin], [1, 20]);
         RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: true, null);
@@ -47,6 +47,10 @@ public class CardScreenTests : CardGame
             lightest = Math.Min(lightest, Darkness());
         }
         Assert.InRange(lightest, 0.85f, 1);
+        Driver.Tap(Vector2.Zero);
+        Driver.AdvanceUntil(() => !IsOpen<GetCardPackPanel>());
+        Driver.Advance(0.5f);
+        Assert.IsType<Veil>(Driver.Stage.Input.HitTest(Vector2.Zero));
 
         float Darkness() => 1 - Driver.Stage.Root.Descendants().OfType<BlackBgManager>()
             .Where(dark => dark.ActiveInTree).Aggregate(1f, (light, dark) => light * (1 - dark.Alpha));

@@ -36,6 +36,7 @@ public abstract class NewThemePanel : PopupMenuForm, ICustomOnEscapeBtnClicked
             Radius = 58, Shadow = 14, Children = [Picture = new Sprite { Size = new(454, 584) }],
         },
         Icon = new Sprite { Size = new(420, 420) },
+        new Veil { While = () => isLeaving },
     ];
 
     protected Node Glow { get; }

@@ -42,7 +42,7 @@ public sealed class GoldBar : StageBar
         tell?.Invoke();
     }
 
-    static IEnumerator ShowRewards(RewardPanelType panel, bool autoGet, Action<RewardPanel>? tune = null)
+    IEnumerator ShowRewards(RewardPanelType panel, bool autoGet, Action<RewardPanel>? tune = null)
     {
         var isOver = false;
         MapSteps.HideMask();
@@ -54,6 +54,7 @@ public sealed class GoldBar : StageBar
             tune?.Invoke(shown);
         });
         yield return Wait.Until(() => isOver);
+        LetGo(); // the next prize only shows itself
     }
 
     IEnumerator Play(List<RewardTask> paid)

@@ -76,9 +76,10 @@ public class RewardArea : Node
 
     /// <summary>Card packs are opened first, then the rest flies off, one after another. It ends when everything has arrived.</summary>
     /// <param name="stepAside">A form is about to open and needs the player's taps.</param>
-    public IEnumerator ShowGetRewardAnim(Action stepAside)
+    /// <param name="comeBack">It has closed, and the rest flies.</param>
+    public IEnumerator ShowGetRewardAnim(Action stepAside, Action comeBack)
     {
-        yield return OpenCardPacks(stepAside);
+        yield return OpenCardPacks(stepAside, comeBack);
         foreach (var reward in rewardFlyObjects.FindAll(reward => !reward.IsCardPack))
         {
             yield return WaitForTurnOf(reward);
@@ -153,7 +154,7 @@ public class RewardArea : Node
         }
     }
 
-    IEnumerator OpenCardPacks(Action stepAside)
+    IEnumerator OpenCardPacks(Action stepAside, Action comeBack)
     {
         var packs = rewardFlyObjects.FindAll(reward => reward.IsCardPack);
         if (packs.Count == 0) yield break;
@@ -169,6 +170,7 @@ public class RewardArea : Node
             yield return Wait.Until(() => !flight.IsRunning);
         }
         GameManager.UI.HideUIForm("GetCardPackPanel");
+        comeBack();
         foreach (var reward in waiting) reward.Scale = 1;
     }
 

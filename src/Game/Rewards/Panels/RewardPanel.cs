@@ -68,7 +68,7 @@ public class RewardPanel : Node
         rewardArea.OnShow(() =>
         {
             tipText.KillTweens();
-            (tipText.Active, tipText.Alpha, tipText.Scale) = (true, 1, 0);
+            (tipText.Active, tipText.Alpha, tipText.Scale) = (!autoGetReward, 1, 0);
             tipText.ScaleTo(1, 0.35f).SetEase(Ease.OutBack);
             After(0.35f, onShowComplete);
         });

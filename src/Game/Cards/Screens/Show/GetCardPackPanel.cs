@@ -15,7 +15,7 @@ public sealed class GetCardPackPanel : UIForm, ICustomOnEscapeBtnClicked
 
     readonly BlackBgManager blackBg;
     readonly RewardLight light;
-    readonly Node scene, tapToCollect;
+    readonly Node scene, tapToCollect, flightVeil;
     readonly List<SkeletonCardItem> cards = [];
     PackFigure? pack;
     FakeEntrance? entrance;
@@ -32,6 +32,7 @@ public sealed class GetCardPackPanel : UIForm, ICustomOnEscapeBtnClicked
             light = new RewardLight { Active = false },
             scene = new Node { Stretch = true },
             tapToCollect = new RichTextLocalize("Reward.Tap to collect", Skin.Violet.Text, 60) { Y = -700, Size = new(900, 90) },
+            flightVeil = new Veil { Active = false },
         ];
     }
 
@@ -166,6 +167,7 @@ public sealed class GetCardPackPanel : UIForm, ICustomOnEscapeBtnClicked
     void OnTapToCollect()
     {
         blackBg.Clicked = null;
+        flightVeil.Active = true;
         show = Run(Collect());
     }
 
@@ -208,6 +210,7 @@ public sealed class GetCardPackPanel : UIForm, ICustomOnEscapeBtnClicked
         show?.Stop();
         this.KillTweens();
         light.Hide(0);
+        flightVeil.Active = false;
         scene.DestroyChildren();
         cards.Clear();
         var complete = completeAction;
