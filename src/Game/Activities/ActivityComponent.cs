@@ -68,7 +68,7 @@ public sealed class ActivityComponent : FrameworkComponent, IActivityProcess
         Slot.CurPeriodID = window.ID;
         Slot.CurActivityID = window.ActivityID;
         Slot.CurActivityStartTime = window.StartTimeDT;
-        Slot.CurActivityEndTime = Stage.Current.Clock.Now.AddMinutes(window.Time);
+        Slot.CurActivityEndTime = Dates.Now.AddMinutes(window.Time);
         return window.ID;
     }
 

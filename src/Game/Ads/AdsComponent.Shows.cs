@@ -71,14 +71,14 @@ partial class AdsComponent
     public bool CheckRewardAdCanShow()
     {
         var end = Stage.Current.Settings.GetString(CoolDownEnd);
-        return end == "" || (StoredDate.TryRead(end, out var date) && Stage.Current.Clock.Now > date);
+        return end == "" || (StoredDate.TryRead(end, out var date) && Dates.Now > date);
     }
 
     public void SetRewardAdColdingTime()
     {
         var minutes = Firebase.GetLong(Level_RV_CD, 0);
         if (minutes < 1) return;
-        var end = Stage.Current.Clock.Now.AddMinutes(minutes);
+        var end = Dates.Now.AddMinutes(minutes);
         Stage.Current.Settings.SetString(CoolDownEnd, end.ToString(CoolDownFormat, CultureInfo.InvariantCulture));
         GameManager.Task.AddSaveDataTask();
     }

@@ -45,7 +45,7 @@ static class CardSteps
     {
         const ProcessType step = ProcessType.ShowCardSetEndPanel;
         var cards = CardModel.Instance;
-        if (!cards.CardEndTime.IsSet() || !cards.CardEndTime.HasPassed())
+        if (!cards.CardEndTime.IsOver())
         {
             End(step);
             return;

@@ -12,7 +12,7 @@ sealed class DigFeature : Feature, ILevelGuest
         new DeveloperButton("Next temple", () => Saved.CurrentStage++),
         new DeveloperButton("The dig's time is up", () =>
         {
-            if (HiddenTempleManager.Instance.CheckActivityHasStarted()) GameManager.Activity.SetCurActivityEndTime(Stage.Current.Clock.Now);
+            if (HiddenTempleManager.Instance.CheckActivityHasStarted()) GameManager.Activity.SetCurActivityEndTime(Dates.Now);
         }),
 #if DEVELOPER
         Opener("Dig editor", () => GameManager.UI.ShowUIForm(nameof(HiddenTempleEditorMenu))),

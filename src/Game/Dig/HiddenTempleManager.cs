@@ -27,8 +27,6 @@ public sealed class HiddenTempleManager : ActivityManagerBase
     /// <summary>Every door is open, and every chest claimed.</summary>
     public bool IsAllDone => !PlayerData.HasStageLeft && GetUnclaimedChestNum() == 0;
 
-    static DateTime Now => Stage.Current.Clock.Now;
-
     bool IsUnlocked => CheckInitializationComplete() && GameManager.PlayerData.NowLevel >= DigPlayerData.UnlockLevel && CheckHaveAsset();
 
     public static bool CheckHaveAsset() => AssetUtils.IsHaveAsset(AssetName);
@@ -78,13 +76,13 @@ public sealed class HiddenTempleManager : ActivityManagerBase
 
     public override void ActivityEndProcess()
     {
-        if (CheckActivityHasStarted() && CheckHaveAsset() && (Now >= EndTime || IsAllDone)) DigSteps.QueueEnd();
+        if (CheckActivityHasStarted() && CheckHaveAsset() && (EndTime.HasPassed() || IsAllDone)) DigSteps.QueueEnd();
     }
 
     public override void ActivityAfterStartProcess()
     {
         if (!CheckActivityHasStarted() || !PlayerData.HasStageLeft || !CheckHaveAsset()) return;
-        if (!PlayerData.TodayShowedLastChanceMenu && Now < EndTime && Now >= EndTime - LastChance)
+        if (!PlayerData.TodayShowedLastChanceMenu && Dates.Now < EndTime && Dates.Now >= EndTime - LastChance)
             DigSteps.QueueLastChance();
         else if (GameManager.Scene.SceneChangeType == SceneChangeType.GameToMap)
             DigSteps.QueueScreenIfMuchWaits();

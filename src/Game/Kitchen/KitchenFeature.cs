@@ -20,7 +20,7 @@ abstract class KitchenFeatureBase(Func<KitchenManagerBase> manager) : Feature, I
         new DeveloperButton("Faster belt", () => ChangeSpeed(SpeedStep)),
         new DeveloperButton("Slower belt", () => ChangeSpeed(-SpeedStep)),
         new DeveloperButton("Start it, if it is due", Manager.ActivityStartProcess),
-        new DeveloperButton("Let its time run out", () => Manager.Model.EndTime = Stage.Current.Clock.Now),
+        new DeveloperButton("Let its time run out", () => Manager.Model.EndTime = Dates.Now),
     ]);
 
     public LevelTagOffer? Tag

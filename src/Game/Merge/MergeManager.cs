@@ -46,7 +46,7 @@ public sealed class MergeManager : ActivityManagerBase
 
     public void InitializeActivity()
     {
-        var now = Stage.Current.Clock.Now;
+        var now = Dates.Now;
         var period = Schedule.GetDataRow(PlayerData.SavedPeriod) ?? Schedule.FirstOrDefault(row => row.Covers(now));
         if (period?.Id != Activity?.PeriodId) Activity = period == null ? null : MergeThemes.For(period);
     }

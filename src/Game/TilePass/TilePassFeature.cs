@@ -7,7 +7,7 @@ sealed class TilePassFeature : Feature
     [
         new DeveloperButton("Season pass +10", () => TilePassModel.Instance.TotalTargetNum += 10),
         new DeveloperButton("Season pass +100", () => TilePassModel.Instance.TotalTargetNum += 100),
-        new DeveloperButton("End the season now", () => TilePassModel.Instance.EndTime = Stage.Current.Clock.Now),
+        new DeveloperButton("End the season now", () => TilePassModel.Instance.EndTime = Dates.Now),
         DeveloperTools.Opener("Open the pass", () => GameManager.UI.ShowUIForm(nameof(TilePassMainMenu))),
     ]);
 

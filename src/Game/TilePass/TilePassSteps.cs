@@ -11,7 +11,7 @@ static class TilePassSteps
     {
         const ProcessType step = ProcessType.ShowTilePassStartMenu;
         // the last season may have ended unseen, and its fuel belongs to no other
-        var isUnsettled = Pass.ShowedEndMenu || Pass.EndTime.IsSet() && Pass.EndTime.HasPassed();
+        var isUnsettled = Pass.ShowedEndMenu || Pass.EndTime.IsOver();
         if (isUnsettled || !Pass.IsUnlockByLevel || Pass.ShowedStartMenu || !SeasonPass.Join())
         {
             End(step);
@@ -28,7 +28,7 @@ static class TilePassSteps
     public static void EndTilePass(bool offersLastChance)
     {
         const ProcessType step = ProcessType.ShowTilePassEndProcess;
-        if (!Pass.EndTime.IsSet() || !Pass.EndTime.HasPassed()) End(step);
+        if (!Pass.EndTime.IsOver()) End(step);
         else Show(step, offersLastChance && !Pass.IsVIP ? nameof(TilePassLastChanceMenu) : nameof(TilePassEndMenu));
     }
 

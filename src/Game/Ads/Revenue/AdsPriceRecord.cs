@@ -35,7 +35,7 @@ public sealed class AdsPriceRecord
     {
         get
         {
-            var today = EngineUtility.GetDay(Stage.Current.Clock.Now);
+            var today = EngineUtility.GetDay(Dates.Now);
             return ReadStored() is { IsSendFirebase.Length: BandCount } data && data.DayNum == today ? data : new() { DayNum = today };
         }
         set

@@ -19,7 +19,7 @@ public sealed class AdvertTheatre : IAdvertVenue
     public static AdvertTheatre Instance => Stage.Current.Single<AdvertTheatre>();
 
     /// <summary>For chance that leaves the game's own alone, and still repeats in a game that starts on a given date.</summary>
-    public static int Seed => Stage.Current.Clock.Now.GetHashCode();
+    public static int Seed => Dates.Now.GetHashCode();
 
     public string Purposes
     {

@@ -6,7 +6,7 @@ static class BalloonRaceScore
     public static void RecordWin()
     {
         var race = BalloonRiseModel.Instance;
-        if (Stage.Current.Clock.Now >= race.Data.stageEndTime || !Outside.Network.IsReachable) return;
+        if (race.Data.stageEndTime.HasPassed() || !Outside.Network.IsReachable) return;
         race.WinningStreakTimes++;
         race.Score = race.WinningStreakTimes;
         race.ScoreChange = true;

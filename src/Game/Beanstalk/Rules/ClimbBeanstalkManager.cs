@@ -97,7 +97,7 @@ public sealed class ClimbBeanstalkManager : ActivityManagerBase
     public override void ActivityEndProcess()
     {
         if (!CheckActivityHasStarted()) return;
-        var isOver = Stage.Current.Clock.Now > GameManager.Activity.GetCurActivityEndTime() || ThisPhaseIsFinished && !HasNextPhaseToEnter;
+        var isOver = Dates.Now > GameManager.Activity.GetCurActivityEndTime() || ThisPhaseIsFinished && !HasNextPhaseToEnter;
         if (!isOver) return;
         var owed = UnclaimedChests().FirstOrDefault();
         if (owed != null) Claim(owed);

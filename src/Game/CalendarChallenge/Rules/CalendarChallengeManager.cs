@@ -52,7 +52,7 @@ public sealed class CalendarChallengeManager : TaskManagerBase
     /// <summary>The earliest day that can be played.</summary>
     public DateTime LastDay => MonthOf(Today).AddMonths(-1);
 
-    public static DateTime Today => Stage.Current.Clock.Now.Date;
+    public static DateTime Today => Dates.Now.Date;
 
     static CultureInfo Culture => Cultures.Of(GameManager.Localization.Language);
 

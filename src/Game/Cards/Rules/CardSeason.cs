@@ -8,16 +8,14 @@ public static class CardSeason
     /// <summary>The player has come far enough, and there is a season to show.</summary>
     public static bool IsWithinReach => GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockCardSetLevel && Cards.IsHaveCardAsset;
 
-    public static bool IsRunning => !IsAnnounced && Now < Cards.CardEndTime;
+    public static bool IsRunning => !IsAnnounced && Dates.Now < Cards.CardEndTime;
 
     /// <summary>What a preview counts down to.</summary>
     public static DateTime NextStart => IsAnnounced ? Row!.StartTimeDT : Cards.CardPreviewStartTime;
 
-    public static bool IsInPreview => !IsRunning && NextStart > Now && NextStart <= Now.AddDays(1);
+    public static bool IsInPreview => !IsRunning && NextStart > Dates.Now && NextStart <= Dates.Now.AddDays(1);
 
-    static bool IsAnnounced => Now < Row?.StartTimeDT;
+    static bool IsAnnounced => Dates.Now < Row?.StartTimeDT;
 
     static CardModel Cards => CardModel.Instance;
-
-    static DateTime Now => Stage.Current.Clock.Now;
 }

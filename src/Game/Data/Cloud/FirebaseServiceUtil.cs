@@ -105,7 +105,7 @@ public static class FirebaseServiceUtil
             void UseServer() => RestoredGame.TakeOver(() =>
             {
                 apply();
-                if (UploadTimeOf(document).Date < Stage.Current.Clock.Now.Date)
+                if (UploadTimeOf(document).Date < Dates.Now.Date)
                 {
                     GameManager.Objective.ResetDailyObjectiveProgress();
                     PlayerBehaviorModel.Instance.RenewFirstFreeTurn();
@@ -208,7 +208,7 @@ public static class FirebaseServiceUtil
         catch (ArgumentOutOfRangeException e)
         {
             Log.Error($"SererUploadTime convert failed {e.Message}");
-            return Stage.Current.Clock.Now;
+            return Dates.Now;
         }
     }
 
@@ -216,7 +216,7 @@ public static class FirebaseServiceUtil
         GameManager.PlayerData.NowLevel.ToString(CultureInfo.InvariantCulture),
         ItemModel.Instance.GetItemTotalNum(TotalItemType.Star).ToString(CultureInfo.InvariantCulture),
         ItemModel.Instance.GetItemTotalNum(TotalItemType.Coin).ToString(CultureInfo.InvariantCulture),
-        Cultures.Write(Stage.Current.Clock.Now));
+        Cultures.Write(Dates.Now));
 
     static long TimeStampOf(IReadOnlyDictionary<string, object> document) =>
         document.GetValueOrDefault(TimeStampKey) is long timeStamp ? timeStamp : 0;

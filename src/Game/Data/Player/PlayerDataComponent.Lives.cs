@@ -21,7 +21,7 @@ partial class PlayerDataComponent
         var missing = FullLifeNum - LifeNum;
         if (missing <= 0) return 0;
 
-        var now = Stage.Current.Clock.Now;
+        var now = Dates.Now;
         if (StartRecoverLifeTime == "") StartRecoverLifeTime = StoredDate.Write(now);
         if (!StoredDate.TryRead(StartRecoverLifeTime, out var start))
         {
@@ -76,7 +76,7 @@ partial class PlayerDataComponent
 
     void StartRecoveryOnSpending(int num)
     {
-        if (LifeNum >= FullLifeNum && LifeNum - num < FullLifeNum) StartRecoverLifeTime = StoredDate.Write(Stage.Current.Clock.Now);
+        if (LifeNum >= FullLifeNum && LifeNum - num < FullLifeNum) StartRecoverLifeTime = StoredDate.Write(Dates.Now);
     }
 
     static float TimeLeft(string key, Action<string>? reportUnreadable = null)
@@ -89,13 +89,13 @@ partial class PlayerDataComponent
             reportUnreadable?.Invoke(text);
             return 0;
         }
-        var minutes = (float)(end - Stage.Current.Clock.Now).TotalMinutes;
+        var minutes = (float)(end - Dates.Now).TotalMinutes;
         if (minutes > LongestTime) SetTimeLeft(key, LongestTime);
         return Math.Clamp(minutes, 0, LongestTime);
     }
 
     static void SetTimeLeft(string key, float minutes) =>
-        SetText(key, StoredDate.Write(Stage.Current.Clock.Now.AddMinutes(Math.Min(minutes, LongestTime))));
+        SetText(key, StoredDate.Write(Dates.Now.AddMinutes(Math.Min(minutes, LongestTime))));
 
     static void SetText(string key, string value)
     {

@@ -29,7 +29,7 @@ partial class PlayerDataComponent
 
     /// <summary>When the game was last saved to the cloud; the present time if never.</summary>
     public string GetLastSaveDataTime =>
-        PlayerLoginModel.Instance.Data.RecordLastSaveDataTime is { Length: > 0 } time ? time : StoredDate.Write(Stage.Current.Clock.Now);
+        PlayerLoginModel.Instance.Data.RecordLastSaveDataTime is { Length: > 0 } time ? time : StoredDate.Write(Dates.Now);
 
     public void RecordSaveDataTime() => PlayerLoginModel.Instance.RecordSaveDataTime();
 

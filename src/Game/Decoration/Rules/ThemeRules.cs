@@ -33,7 +33,7 @@ public static class ThemeRules
     {
         if (background.ID == ChosenBackground) return Offer.InUse;
         if (Player.IsOwnBGID(background.ID)) return Offer.Owned;
-        if (Stage.Current.Clock.Now < background.StartSellTimeDT || Player.NowLevel < background.BGUnlockLevel) return Offer.Locked;
+        if (Dates.Now < background.StartSellTimeDT || Player.NowLevel < background.BGUnlockLevel) return Offer.Locked;
         return background.BGPrice > 0 ? Offer.ForSale : Offer.Owned;
     }
 

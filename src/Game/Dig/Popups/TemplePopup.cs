@@ -106,7 +106,7 @@ public abstract class TemplePopup : PopupMenuForm, ICustomOnEscapeBtnClicked
             : GameManager.Activity.CheckIsInSchedule(Manager.ActivityID, 0)?.EndTimeDT;
         clock.OnReset();
         clock.CountdownOver = OnTimeUp;
-        if (end > Stage.Current.Clock.Now) clock.StartCountdown(end.Value);
+        if (end > Dates.Now) clock.StartCountdown(end.Value);
         else OnTimeUp();
     }
 

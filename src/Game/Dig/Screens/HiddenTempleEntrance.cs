@@ -70,7 +70,7 @@ public sealed class HiddenTempleEntrance : EntranceUIForm, IItemFlyReceiver
         if (!Active) return;
         if (!IsLocked) PrepareScreen(Saved.CurrentStage, PartsOfScreen(Saved.CurrentStage));
         // a time that is over already is for the map's steps to notice, in their order
-        if (Stage.Current.Clock.Now < HiddenTempleManager.EndTime) ShowTime(HiddenTempleManager.EndTime, OnCountdownOver, isDeadline: true);
+        if (Dates.Now < HiddenTempleManager.EndTime) ShowTime(HiddenTempleManager.EndTime, OnCountdownOver, isDeadline: true);
         else ShowCaption("Dig.Over");
 
         var chests = Manager.GetUnclaimedChestNum();

@@ -22,7 +22,7 @@ public sealed class NotificationComponent : FrameworkComponent
     /// <summary>A feature's own reminder, at a local time.</summary>
     public void SendNotification(NotificationKey key, DateTime time)
     {
-        if (IsInit && time > Stage.Current.Clock.Now) Schedule(key, time, key.ToString());
+        if (IsInit && time > Dates.Now) Schedule(key, time, key.ToString());
     }
 
     public override void Shutdown() => Outside.Notifications.CancelAll();
@@ -42,7 +42,7 @@ public sealed class NotificationComponent : FrameworkComponent
     static void ScheduleWeek()
     {
         if (GameManager.DataTable.GetDataTable<DTNotificationData>()?.Data is not { } table) return;
-        var now = Stage.Current.Clock.Now;
+        var now = Dates.Now;
         var taken = new HashSet<DateTime>();
         for (var day = now.Date; day < now.Date.AddDays(DaysAhead); day = day.AddDays(1))
         {

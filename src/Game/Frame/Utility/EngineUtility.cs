@@ -107,7 +107,7 @@ public static class EngineUtility
     public static DateTime GetTargetDateEndTime(params DayOfWeek[] daysOfWeek)
     {
         if (daysOfWeek.Length == 0) throw new ArgumentException("Target Date can't be null");
-        var today = Stage.Current.Clock.Now.Date;
+        var today = Dates.Now.Date;
         return today.AddDays(1 + daysOfWeek.Min(day => (day - today.DayOfWeek + 7) % 7));
     }
 }

@@ -14,13 +14,13 @@ public static class FrogLadder
 
     public static bool IsOpen => Player.NowLevel >= Constant.GameConfig.UnlockFrogJumpLevel && Leaf < LastLeaf;
 
-    public static bool IsAdvertReady => Stage.Current.Clock.Now > ReadyTime && GameManager.Ads.CheckRewardedAdIsLoaded();
+    public static bool IsAdvertReady => Dates.Now > ReadyTime && GameManager.Ads.CheckRewardedAdIsLoaded();
 
     /// <summary>A wait that is longer than any wait can be comes from a clock that was set back, and doesn't count.</summary>
     public static DateTime ReadyTime =>
-        Player.NextFrogAdReadyTime > Stage.Current.Clock.Now + CoolDown ? DateTime.MinValue : Player.NextFrogAdReadyTime;
+        Player.NextFrogAdReadyTime > Dates.Now + CoolDown ? DateTime.MinValue : Player.NextFrogAdReadyTime;
 
-    public static DateTime Midnight => Stage.Current.Clock.Now.Date.AddDays(1);
+    public static DateTime Midnight => Dates.Midnight;
 
     /// <summary>It names the leaf from which the rest was bought.</summary>
     public static PurchaseOrder Order => new(ProductNameType.Frog_ad, "FrogJump", Leaf);
@@ -38,7 +38,7 @@ public static class FrogLadder
     {
         if (from >= LastLeaf) return;
         GameManager.Firebase.RecordMessageByEvent("Frog_ad_AD", ("level", from));
-        Player.NextFrogAdReadyTime = Stage.Current.Clock.Now + CoolDown;
+        Player.NextFrogAdReadyTime = Dates.Now + CoolDown;
         var (leaf, prize) = (from + 1, PrizeOf(from + 1));
         Move(from, leaf);
         if (leaf == LastLeaf || prize.type.IsCardPack()) RewardManager.Instance.AddNeedGetReward(prize.type, prize.num);

@@ -23,9 +23,7 @@ partial class GlacierQuestTaskManager
     public bool CanStart => CheckActivityIsOpen && CheckIsInActivityOpenDay && ActivityState == GlacierQuestState.Wait;
 
     /// <summary>Until when today's invitation holds.</summary>
-    public DateTime StartDeadline => Dates.Now.DayOfWeek == DayOfWeek.Friday ? Dates.Now.Date.AddHours(WindowHour) : Midnight;
-
-    static DateTime Midnight => Dates.Now.Date.AddDays(1);
+    public DateTime StartDeadline => Dates.Now.DayOfWeek == DayOfWeek.Friday ? Dates.Now.Date.AddHours(WindowHour) : Dates.Midnight;
 
     static DTGlacierQuestScheduleData Schedule => GameManager.DataTable.Get<DTGlacierQuestScheduleData>();
 

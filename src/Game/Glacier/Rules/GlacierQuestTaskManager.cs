@@ -70,8 +70,8 @@ public sealed partial class GlacierQuestTaskManager : TaskManagerBase
         GameManager.Firebase.RecordMessageByEvent("LavaQuest_Challenge_Fail", ("progress", Model.CurLevel));
         MoveCrowd();
         var restart = Dates.Now.AddMinutes(MinutesAfterFall);
-        var isTooLate = restart >= Midnight;
-        Model.RestartTime = isTooLate ? Midnight : restart;
+        var isTooLate = restart >= Dates.Midnight;
+        Model.RestartTime = isTooLate ? Dates.Midnight : restart;
         Model.ActivityState = !CheckIsInActivityOpenDay || (isTooLate && CheckIsInLastActivityOpenDay) ? Close : Time;
     }
 
@@ -81,7 +81,7 @@ public sealed partial class GlacierQuestTaskManager : TaskManagerBase
         if (!IsCanClaimedReward) return;
         RewardManager.Instance.AddNeedGetReward(TotalItemData.Coin, GetRewardCoinNum);
         (Model.SuccessPeopleNum, Model.IsCanClaimedReward) = (0, false);
-        var beganBeforeToday = Model.EndTime < Midnight;
+        var beganBeforeToday = Model.EndTime < Dates.Midnight;
         if (ActivityState == Clear && beganBeforeToday) Model.ActivityState = GlacierQuestState.Wait;
     }
 

@@ -41,7 +41,7 @@ public sealed class PersonRankActivityManager : TaskManagerBase
 
     public void CheckActivityTime()
     {
-        var now = Stage.Current.Clock.Now;
+        var now = Dates.Now;
         if (TaskState == PersonRankState.SendingReward) Model.TaskState = PersonRankState.Finished;
         if (TaskState == PersonRankState.Playing && Model.EndTime <= now) Model.TaskState = PersonRankState.Finished;
         // a term that the player never joined has no result

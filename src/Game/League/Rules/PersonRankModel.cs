@@ -56,7 +56,7 @@ public sealed partial class PersonRankModel : BaseModel<PersonRankModel, PersonR
 
     public void Init()
     {
-        if (TaskState == PersonRankState.None && Stage.Current.Clock.Now > EndTime) Data.ResetData();
+        if (TaskState == PersonRankState.None && Dates.Now > EndTime) Data.ResetData();
         InitTimer();
     }
 
@@ -113,7 +113,7 @@ public sealed partial class PersonRankModel : BaseModel<PersonRankModel, PersonR
     /// <summary>Who has a place stays in its term until that is settled.</summary>
     void InitTimer()
     {
-        var term = HasPlace ? new(Place.Term) : LeagueTerm.At(Stage.Current.Clock.Now);
+        var term = HasPlace ? new(Place.Term) : LeagueTerm.At(Dates.Now);
         (RankTerm, Data.StartTime, Data.EndTime) = (term.Number, term.Start, term.End);
         SaveToLocal();
     }

@@ -76,7 +76,7 @@ public sealed class LevelPlayBooster : DelayButton, IItemFlyReceiver
         endless.Active = minutes > 0;
         if (minutes <= 0) return;
         endless.CountdownOver = () => Tween.Delay(0.1f, Refresh, this);
-        endless.StartCountdown(Stage.Current.Clock.Now.AddMinutes(minutes));
+        endless.StartCountdown(Dates.Now.AddMinutes(minutes));
     }
 
     public void Select()

@@ -44,7 +44,7 @@ public sealed class LoginGiftPanel : PopupMenuForm, ICustomOnEscapeBtnClicked
         foreach (var day in days) day.Refresh();
         (buttons.Active, comeBack.Active) = (GiftCycle.IsWaiting, !GiftCycle.IsWaiting);
         midnight.CountdownOver = OnMidnight;
-        midnight.StartCountdown(Stage.Current.Clock.Now.Date.AddDays(1));
+        midnight.StartCountdown(Dates.Midnight);
         base.OnInit(group, completeAction, userData);
     }
 

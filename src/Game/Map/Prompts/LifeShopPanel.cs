@@ -74,7 +74,7 @@ public sealed class LifeShopPanel : PopupMenuForm
             hearts[i].Alpha = i < shownLives ? 1 : 0.45f;
         }
         clock.Active = minutes > 0;
-        if (clock.Active) clock.StartCountdown(Stage.Current.Clock.Now.AddMinutes(minutes));
+        if (clock.Active) clock.StartCountdown(Dates.Now.AddMinutes(minutes));
         text.Term = shownLives >= Player.FullLifeNum ? "Life.All" : shownLives > 0 ? "Life.Refill" : "Life.None";
         refill.Usable = shownLives < Player.FullLifeNum;
     }

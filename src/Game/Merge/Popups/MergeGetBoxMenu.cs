@@ -54,7 +54,7 @@ public sealed class MergeGetBoxMenu : MergePopup
     void OnAdvertEnded(bool isEarned)
     {
         if (!isEarned) return;
-        MergeModel.Instance.GetBoxNextAdsReadyTime = Stage.Current.Clock.Now + AdvertRest;
+        MergeModel.Instance.GetBoxNextAdsReadyTime = Dates.Now + AdvertRest;
         RewardManager.Instance.AddNeedGetReward(TotalItemData.MergeEnergyBox, Look.AdvertBoxes);
         GameManager.Firebase.RecordMessageByEvent("Merge_Watch_Ads_Get_Box");
         HideSelf();

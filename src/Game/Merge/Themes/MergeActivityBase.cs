@@ -35,7 +35,7 @@ public abstract class MergeActivityBase(MergeLook look)
 
     public bool HasStarted => MergeManager.PlayerData.SavedPeriod == PeriodId;
 
-    public bool IsOver => Now >= EndTime;
+    public bool IsOver => EndTime.HasPassed();
 
     /// <summary>The first chest is the one with the tile skin: who owns that begins with the second.</summary>
     public List<ItemData> NextFinalChest
@@ -80,20 +80,16 @@ public abstract class MergeActivityBase(MergeLook look)
 
     protected virtual int[] StarValues => [1, 2, 4, 10];
 
-    static DateTime Now => Stage.Current.Clock.Now;
-
-    static bool IsOnline => GameManager.Network.IsOnline;
-
     public void Initialize(DRMergeSchedule scheduleData) => period = scheduleData;
 
     /// <summary>Before it unlocks as a preview, afterwards only once it has started.</summary>
-    public bool CheckEntranceCanShow() => HasStarted ? !IsOver : !MergeManager.Instance.IsUnlocked && period.Covers(Now);
+    public bool CheckEntranceCanShow() => HasStarted ? !IsOver : !MergeManager.Instance.IsUnlocked && period.Covers(Dates.Now);
 
-    public bool CheckActivityCanStart() => IsOnline && !HasStarted && period.Covers(Now) && !IsComplete;
+    public bool CheckActivityCanStart() => GameManager.Network.IsOnline && !HasStarted && period.Covers(Dates.Now) && !IsComplete;
 
-    public bool CheckActivityCanEnd() => IsOnline && HasStarted && (IsOver || IsComplete);
+    public bool CheckActivityCanEnd() => GameManager.Network.IsOnline && HasStarted && (IsOver || IsComplete);
 
-    public bool CheckLevelWinCanGetTarget() => HasStarted && !IsComplete && (IsOnline || !IsOver);
+    public bool CheckLevelWinCanGetTarget() => HasStarted && !IsComplete && (GameManager.Network.IsOnline || !IsOver);
 
     public virtual int GetLevelWinCanGetTargetNum(int levelFailTime, int hardIndex) => levelFailTime == 0 ? FirstTryBoxes : LaterTryBoxes;
 

@@ -96,7 +96,7 @@ public sealed class ObjectivePanel : CenterForm
     {
         (dailyTab.Waiting, allTimeTab.Waiting) = (Goals.CountCompleted(isAllTime: false), Goals.CountCompleted(isAllTime: true));
         openingSlip.Active = !isAllTime && Goals.IsOpeningDay;
-        midnight.StartCountdown(Stage.Current.Clock.Now.Date.AddDays(1));
+        midnight.StartCountdown(Dates.Midnight);
         foreach (var note in notes) note.Refresh();
         if (notes.Exists(note => note.IsSealed)) return;
 

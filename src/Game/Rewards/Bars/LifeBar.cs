@@ -70,7 +70,7 @@ public class LifeBar : ResourceBar, ILifeFlyReceiver
         if (minutes <= 0) return;
         countdownTimer.CountDownTextUseDay = false;
         countdownTimer.CountdownOver = Refresh;
-        countdownTimer.StartCountdown(Stage.Current.Clock.Now.AddMinutes(minutes));
+        countdownTimer.StartCountdown(Dates.Now.AddMinutes(minutes));
     }
 
     void OpenShop()

@@ -13,7 +13,7 @@ public sealed class RemoveAdsEntrance : ShopEntrance
     public RemoveAdsEntrance() : base("Shop.NoAdsOnMap", Goods, StickerCut.Stop, Skin.Violet) =>
         sign = Add(new Sprite(Goods, 104, 104) { Y = -2, Active = false });
 
-    public override bool IsOnMap => !GameManager.PlayerData.IsRemoveAds && AdsModel.Instance.EndDateTime > Stage.Current.Clock.Now;
+    public override bool IsOnMap => !GameManager.PlayerData.IsRemoveAds && AdsModel.Instance.EndDateTime > Dates.Now;
 
     public override void OnButtonClick() => GameManager.Purchase.BuyProduct(RemoveAdsMenu.Product, SayThanks);
 

@@ -72,7 +72,7 @@ public static class LuckyWheel
     {
         if (!HasAdvertSpins) return false;
         Player.NormalTurntableAdsSpinTime++;
-        Player.TurntableShowWarningTime = Stage.Current.Clock.Now + CoolDown;
+        Player.TurntableShowWarningTime = Dates.Now + CoolDown;
         if (HasAdvertSpins) Player.TurntableNextAdsSpinReadyTime = Player.TurntableShowWarningTime;
         return true;
     }

@@ -46,7 +46,7 @@ public sealed class TurntableEntrance : EntranceUIForm
         Active = IsOnMap;
         if (!Active) return;
         var needsAdvert = !LuckyWheel.HasFreeSpin && LuckyWheel.HasAdvertSpins;
-        var isCooling = needsAdvert && Stage.Current.Clock.Now < LuckyWheel.NextAdvertTime;
+        var isCooling = needsAdvert && Dates.Now < LuckyWheel.NextAdvertTime;
         var hasAdvert = needsAdvert && !isCooling && GameManager.Ads.CheckRewardedAdIsLoaded();
         if (isCooling) ShowTime(LuckyWheel.NextAdvertTime, Refresh);
         else ShowCaption(LuckyWheel.HasFreeSpin ? "Common.Free" : needsAdvert && !hasAdvert ? "Advert.Loading" : "Turntable.Spin");

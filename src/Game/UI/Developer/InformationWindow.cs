@@ -36,7 +36,7 @@ sealed class InformationWindow : Node
     [
         ("Runtime", RuntimeInformation.FrameworkDescription),
         ("Developer build", DebuggerComponent.IsDeveloperBuild),
-        ("Date", Stage.Current.Clock.Now.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture)),
+        ("Date", Dates.Now.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture)),
         ("Frame", Stage.Current.Clock.Frame),
         ("Procedure", GameManager.Procedure.CurrentProcedure?.ProcedureName),
         ("Language", GameManager.Localization.Language),

@@ -45,7 +45,7 @@ partial class OperationsWindow
     static DeveloperButton Skip(string caption, TimeSpan time) => new(caption, () =>
     {
         Stage.Current.Clock.Skip(time);
-        Log.Info($"It is {StoredDate.Write(Stage.Current.Clock.Now)}");
+        Log.Info($"It is {StoredDate.Write(Dates.Now)}");
     });
 
     static void Spend(params TotalItemData[] items)
@@ -60,7 +60,7 @@ partial class OperationsWindow
     static void ClearLives()
     {
         Spend(TotalItemData.Life);
-        Stage.Current.Settings.SetString(Constant.PlayerData.InfiniteLifeEndTime, StoredDate.Write(Stage.Current.Clock.Now));
+        Stage.Current.Settings.SetString(Constant.PlayerData.InfiniteLifeEndTime, StoredDate.Write(Dates.Now));
         GameManager.Task.AddSaveDataTask();
     }
 

@@ -17,7 +17,7 @@ static class Visits
 
     static void Write(string kind, UIForm part)
     {
-        Stage.Current.Settings.SetInt(KeyOf(kind, part), (int)(Stage.Current.Clock.Now - Constant.GameConfig.DateTimeMin).TotalMinutes);
+        Stage.Current.Settings.SetInt(KeyOf(kind, part), (int)(Dates.Now - Constant.GameConfig.DateTimeMin).TotalMinutes);
         GameManager.Task.AddSaveDataTask();
     }
 

@@ -100,7 +100,7 @@ public sealed class CardSetStorePanel : PopupMenuForm
         countdownTimer.OnReset();
         if (isForSale) return;
         (countdownTimer.CountdownOver, countdownTimer.Ticked) = (Refresh, ShowTimeLeft);
-        countdownTimer.StartCountdown(Stage.Current.Clock.Now.Date.AddDays(1));
+        countdownTimer.StartCountdown(Dates.Midnight);
         ShowTimeLeft();
     }
 

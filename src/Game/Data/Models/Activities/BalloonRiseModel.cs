@@ -64,7 +64,7 @@ public sealed class BalloonRiseModel : BaseModel<BalloonRiseModel, BalloonRiseDa
         set
         {
             if (value == Data.score) return;
-            Data.updateTime = Stage.Current.Clock.Now;
+            Data.updateTime = Dates.Now;
             Store(ref Data.score, value);
         }
     }
@@ -114,7 +114,7 @@ public sealed class BalloonRiseModel : BaseModel<BalloonRiseModel, BalloonRiseDa
     /// <summary>Also begins a new period when the last one is over.</summary>
     public bool CheckIsOpen()
     {
-        var now = Stage.Current.Clock.Now;
+        var now = Dates.Now;
         var isUnlocked = GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockBalloonRiseLevel;
         if (isUnlocked && Data.endTime < now && !IsStageRunning)
         {
@@ -134,7 +134,7 @@ public sealed class BalloonRiseModel : BaseModel<BalloonRiseModel, BalloonRiseDa
         Data.stage = Math.Clamp(Data.upgrade ? Data.stage + 1 : Data.stage, 1, LastStage);
         Data.upgrade = false;
         (Data.stageTarget, var minutes) = Stages[Data.stage - 1];
-        Data.stageEndTime = Stage.Current.Clock.Now.AddMinutes(minutes);
+        Data.stageEndTime = Dates.Now.AddMinutes(minutes);
         Data.stageStartLevel = GameManager.PlayerData.NowLevel;
         AddRobot(RobotCount);
         // the player starts level with one of the rivals, not always behind them
@@ -150,7 +150,7 @@ public sealed class BalloonRiseModel : BaseModel<BalloonRiseModel, BalloonRiseDa
     {
         Data.stageEndTime = default;
         Data.robotPlayerDatas = [];
-        if (Data.score != 0) Data.updateTime = Stage.Current.Clock.Now;
+        if (Data.score != 0) Data.updateTime = Dates.Now;
         Data.score = Data.recordScore = Data.rank = Data.winningStreakTimes = 0;
         Data.scoreChange = Data.checkIsFinishStage = false;
         if (Data.isNewDayDue)

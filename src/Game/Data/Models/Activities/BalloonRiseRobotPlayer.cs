@@ -46,7 +46,7 @@ public sealed class BalloonRiseRobotPlayer : BalloonRisePlayerBase
         Name = name;
         do Avatar = Chance.Next(AvatarCount);
         while (Avatar == GameManager.PlayerData.HeadPortrait);
-        UpdateTime = SaveTime = Stage.Current.Clock.Now;
+        UpdateTime = SaveTime = Dates.Now;
         RealScore = RecordScore = 0;
         RobotGrade = GetRandomGrade();
     }
@@ -60,7 +60,7 @@ public sealed class BalloonRiseRobotPlayer : BalloonRisePlayerBase
     /// <summary>Plays the time in which the game was away. Nobody pops meanwhile.</summary>
     public void CheckTimeAfterLoad()
     {
-        var now = Stage.Current.Clock.Now;
+        var now = Dates.Now;
         var end = now < Race.Data.stageEndTime ? now : Race.Data.stageEndTime;
         var shown = Score;
         while ((end - SaveTime).TotalSeconds >= m_AddTriggerTime && !HasArrived)
@@ -71,7 +71,7 @@ public sealed class BalloonRiseRobotPlayer : BalloonRisePlayerBase
     void TryToRise()
     {
         var shown = Score;
-        Rise(Stage.Current.Clock.Now, LongestRisePause);
+        Rise(Dates.Now, LongestRisePause);
         if (Score != shown) Announce();
         Race.SaveToLocal();
     }
@@ -86,7 +86,7 @@ public sealed class BalloonRiseRobotPlayer : BalloonRisePlayerBase
     void TryToPop()
     {
         SubtractScore = CalculateSubtractScore();
-        SaveTime = Stage.Current.Clock.Now;
+        SaveTime = Dates.Now;
         (m_SubtractTimeCounter, m_SubtractTriggerTime) = (0, Chance.Float(ShortestPause, LongestPopPause));
         if (SubtractScore > RealScore && RealScore != 0)
         {

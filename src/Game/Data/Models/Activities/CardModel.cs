@@ -53,7 +53,7 @@ public sealed class CardModel : BaseModelService<CardModel, CardData>
     public bool IsInCardActivity =>
         GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockCardSetLevel
         && Data is { IsShowedStartPanel: true, IsShowedEndPanel: false }
-        && Stage.Current.Clock.Now < CardEndTime
+        && Dates.Now < CardEndTime
         && IsHaveCardAsset;
 
     public DateTime CardEndTime => Scheduled(ref Data.CardEndTime, () => Schedule.GetActivityEndTimeByID(CardActivityID));
@@ -77,7 +77,7 @@ public sealed class CardModel : BaseModelService<CardModel, CardData>
     public DateTime CoinToPackTime { set => Change(ref Data.CoinToPackTime, value); }
 
     /// <summary>Coins buy one pack a day.</summary>
-    public bool CanUseCoinForPack => Stage.Current.Clock.ToLocal(Data.CoinToPackTime) < Stage.Current.Clock.Now.Date;
+    public bool CanUseCoinForPack => Stage.Current.Clock.ToLocal(Data.CoinToPackTime) < Dates.Now.Date;
 
     /// <summary>By card set, the cards that the player has not looked at yet.</summary>
     public Dictionary<int, HashSet<int>> NewCardDict { get => Data.CardNewDict; set => Change(ref Data.CardNewDict, value); }

@@ -46,7 +46,7 @@ public sealed class PiggyBankModel : BaseModel<PiggyBankModel, PiggyBankModelDat
 
     public bool IsCanBuy => Data.PigTotalCoins >= PiggyBankDataByCurLevel[1];
 
-    public bool IsHaveRecordToDay => Data.DateTimeUTC.Date >= Stage.Current.Clock.Now.Date;
+    public bool IsHaveRecordToDay => Data.DateTimeUTC.Date >= Dates.Now.Date;
 
     public bool IsShowAutoOpenPanelByGameToMap =>
         IsCanShow
@@ -73,7 +73,7 @@ public sealed class PiggyBankModel : BaseModel<PiggyBankModel, PiggyBankModelDat
         if (!IsPiggyBankFull && Data.PigTotalCoins + Data.AddCoinByCurLevel >= Capacity)
         {
             Data.IsMapShowPigPanel = true;
-            Data.DateTimeUTC = Stage.Current.Clock.Now;
+            Data.DateTimeUTC = Dates.Now;
         }
         SaveToLocal();
     }

@@ -54,7 +54,7 @@ public sealed class TilePassModel : BaseModelService<TilePassModel, TilePassMode
 
     public bool IsUnlockByLevel => GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockTilePassLevel;
 
-    public bool IsUnlockByDateTime => Data.endTime > Stage.Current.Clock.Now;
+    public bool IsUnlockByDateTime => Data.endTime > Dates.Now;
 
     /// <summary>The fuel that the current level pays.</summary>
     public int GetOilDrumNum()

@@ -8,7 +8,7 @@ public sealed partial class PlayerBehaviorModel : BaseModelService<PlayerBehavio
     /// <summary>Run at the start and at midnight.</summary>
     public void Refresh()
     {
-        var day = (Stage.Current.Clock.Now - Constant.GameConfig.DateTimeMin).Days;
+        var day = (Dates.Now - Constant.GameConfig.DateTimeMin).Days;
         var isNewVersion = Data.AppVersion != appVersion;
         var isNewDay = Data.RecordDateByDay != day;
         if (!isNewVersion && !isNewDay) return;

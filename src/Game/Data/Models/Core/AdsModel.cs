@@ -26,7 +26,7 @@ public sealed class AdsModel : BaseModel<AdsModel, AdsModelData>
     }
 
     /// <summary>The piggy bank takes the place of that offer.</summary>
-    public bool IsCanShowPiggyBank => Data.IsRemoveAds || EndDateTime <= Stage.Current.Clock.Now;
+    public bool IsCanShowPiggyBank => Data.IsRemoveAds || EndDateTime.HasPassed();
 
     public void SetRemoveAds(bool value) => Change(ref Data.IsRemoveAds, value);
 

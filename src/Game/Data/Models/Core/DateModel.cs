@@ -23,14 +23,14 @@ public sealed class DateModel : BaseModel<DateModel, DateModelData>
     const int FramesBetweenFirstChecks = 60;
 
     /// <summary>Whole days, counted from the hour of the first login.</summary>
-    public int DaysSinceFirstLogin => (Stage.Current.Clock.Now - Data.FirstLoginDate).Days;
+    public int DaysSinceFirstLogin => (Dates.Now - Data.FirstLoginDate).Days;
 
     /// <summary>Called every frame; does its work in the first second of a start, and at midnight before any countdown ends.</summary>
     public void RefreshDate(Action newDayEvent)
     {
         var isStarting = Data.TodayEndTime == Constant.GameConfig.DateTimeMin;
         if (isStarting && Stage.Current.Clock.Frame % FramesBetweenFirstChecks != 0) return;
-        var now = Stage.Current.Clock.Now;
+        var now = Dates.Now;
         if (now < Data.TodayEndTime) return;
         try
         {
@@ -51,11 +51,11 @@ public sealed class DateModel : BaseModel<DateModel, DateModelData>
         var isNew = CommonModel.Instance.Data.NewPlayer;
         CommonModel.Instance.SetNewPlayer(false);
         if (Data.FirstLoginDate != Constant.GameConfig.DateTimeMin) return;
-        Store(ref Data.FirstLoginDate, Stage.Current.Clock.Now);
+        Store(ref Data.FirstLoginDate, Dates.Now);
         if (isNew) GameManager.DataNode.SetData("IsNewPlayer", true);
     }
 
-    public LoginStatus CheckLoginStatus() => (Stage.Current.Clock.Now - Data.LastLoginDate.Date).Days switch
+    public LoginStatus CheckLoginStatus() => (Dates.Now - Data.LastLoginDate.Date).Days switch
     {
         0 => LoginStatus.TODAY,
         1 => LoginStatus.NEW_DAY,

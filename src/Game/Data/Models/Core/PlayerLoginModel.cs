@@ -24,7 +24,7 @@ public sealed class PlayerLoginModel : BaseModel<PlayerLoginModel, PlayerLoginDa
 
     public void SetIsHaveShowSaveDataGuide(bool value) => Store(ref Data.IsHaveShowSaveDataGuide, value);
 
-    public void RecordSaveDataTime() => Store(ref Data.RecordLastSaveDataTime, StoredDate.Write(Stage.Current.Clock.Now));
+    public void RecordSaveDataTime() => Store(ref Data.RecordLastSaveDataTime, StoredDate.Write(Dates.Now));
 
     /// <summary>True from the second time it is asked.</summary>
     public bool IsCanShowGuideByLevel()

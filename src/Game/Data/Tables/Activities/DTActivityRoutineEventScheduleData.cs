@@ -10,7 +10,7 @@ public sealed class DTActivityRoutineEventScheduleData
     /// <summary>The activity's window that is open now, unless it is the period that began last. The end is no longer open.</summary>
     public ActivityRoutineEventScheduleData? CheckIsInSchedule(int activityID, int periodID)
     {
-        var now = Stage.Current.Clock.Now;
+        var now = Dates.Now;
         return ScheduleDatas.Find(row =>
             row.ActivityID == activityID && row.ID != periodID && row.StartTimeDT <= now && now < row.EndTimeDT);
     }

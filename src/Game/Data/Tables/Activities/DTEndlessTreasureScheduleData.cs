@@ -19,5 +19,5 @@ public sealed class EndlessTreasureScheduleData : Schedule
 
     public DateTime EndDateTime => EndTimeDT;
 
-    public bool IsOver => Stage.Current.Clock.Now > EndTimeDT;
+    public bool IsOver => Dates.Now > EndTimeDT;
 }

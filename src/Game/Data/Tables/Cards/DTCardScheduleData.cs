@@ -8,7 +8,7 @@ public sealed class DTCardScheduleData
     /// <summary>A season counts from the day before it begins, when it is announced.</summary>
     public int GetNowActiveActivityID()
     {
-        var now = Stage.Current.Clock.Now;
+        var now = Dates.Now;
         return CardSchedules.Find(row => row.StartTimeDT.AddDays(-1) <= now && now <= row.EndTimeDT)?.ActivityID ?? -1;
     }
 
@@ -19,7 +19,7 @@ public sealed class DTCardScheduleData
     /// <summary>Between two seasons, and before the first, the start of the next one.</summary>
     public DateTime GetNextActivityStartTime()
     {
-        var now = Stage.Current.Clock.Now;
+        var now = Dates.Now;
         var next = CardSchedules.FindIndex(row => row.StartTimeDT > now);
         return next == 0 || next > 0 && CardSchedules[next - 1].EndTimeDT < now ? CardSchedules[next].StartTimeDT : Cell.NoDate;
     }

@@ -36,7 +36,7 @@ static class Schedules
     /// <summary>The first row that holds now.</summary>
     public static T? Running<T>(this List<T> rows) where T : Schedule
     {
-        var now = Stage.Current.Clock.Now;
+        var now = Dates.Now;
         return rows.Find(row => row.Covers(now));
     }
 }

@@ -17,7 +17,7 @@ public sealed class BubbleLogic : PropAttachmentLogic
     /// <summary>It doesn't burst while its advert runs.</summary>
     public bool TimePause { get; set; }
 
-    public TimeSpan TimeLeft => breakTime - Now;
+    public TimeSpan TimeLeft => breakTime - Dates.Now;
 
     /// <summary>It has neither burst nor been opened.</summary>
     public bool IsWhole => Prop.IsOnBoard && Prop.AttachmentLogic == this;
@@ -26,10 +26,8 @@ public sealed class BubbleLogic : PropAttachmentLogic
     public int Price => Offer?.BubbleCostCoinNum ?? 0;
 
     public bool CanBreakByAds =>
-        Offer is { CanBreakByAds: true } && Model.BubbleBreakNextAdsReadyTime <= Now && Model.ShowAdsGetBubbleTime < AdvertsADay
+        Offer is { CanBreakByAds: true } && Model.BubbleBreakNextAdsReadyTime.HasPassed() && Model.ShowAdsGetBubbleTime < AdvertsADay
         && GameManager.Ads.CheckRewardedAdIsLoaded();
-
-    static DateTime Now => Stage.Current.Clock.Now;
 
     static MergeModel Model => MergeModel.Instance;
 
@@ -56,7 +54,7 @@ public sealed class BubbleLogic : PropAttachmentLogic
     {
         TimePause = false;
         if (!isEarned) return;
-        Model.BubbleBreakNextAdsReadyTime = Now + AdvertRest;
+        Model.BubbleBreakNextAdsReadyTime = Dates.Now + AdvertRest;
         if (!IsWhole) return;
         Model.ShowAdsGetBubbleTime++;
         End(() => { });
@@ -68,7 +66,7 @@ public sealed class BubbleLogic : PropAttachmentLogic
 
     protected internal override void Update()
     {
-        if (!TimePause && Now > breakTime && Prop.MovementState == PropMovementState.Static) Burst();
+        if (!TimePause && Dates.Now > breakTime && Prop.MovementState == PropMovementState.Static) Burst();
     }
 
     protected override void OnInitialize()
@@ -76,10 +74,10 @@ public sealed class BubbleLogic : PropAttachmentLogic
         var settings = Stage.Current.Settings;
         if (!StoredDate.TryRead(settings.GetString(TimeKey), out breakTime) || breakTime == Constant.GameConfig.DateTimeMin)
         {
-            breakTime = Now + Life;
+            breakTime = Dates.Now + Life;
             settings.SetString(TimeKey, StoredDate.Write(breakTime));
         }
-        if (Now > breakTime) breakTime = Now + LastLook; // the player shall see it go
+        if (Dates.Now > breakTime) breakTime = Dates.Now + LastLook; // the player shall see it go
     }
 
     void End(Action then) => Prop.Board.Do(() =>

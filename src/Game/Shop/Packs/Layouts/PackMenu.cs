@@ -72,5 +72,5 @@ public abstract class SeasonPackMenu(SeasonalPack pack) : PackMenu(PackLook.Of(p
 {
     protected PackSeason? Season => Seasons.Table.Find(UIFormName);
 
-    protected override DateTime? EndTime => Season is { } season && season.Covers(Stage.Current.Clock.Now) ? season.EndTimeDT : null;
+    protected override DateTime? EndTime => Season is { } season && season.Covers(Dates.Now) ? season.EndTimeDT : null;
 }

@@ -5,7 +5,7 @@ public static class Seasons
 {
     public static DTSeasonPackSchedule Table => GameManager.DataTable.Get<DTSeasonPackSchedule>();
 
-    public static PackSeason? OnSale => Table.OnSale(Stage.Current.Clock.Now);
+    public static PackSeason? OnSale => Table.OnSale(Dates.Now);
 
     /// <summary>Grants the gifts that were paid for and not taken in time. False when there are none.</summary>
     public static bool GiveOverdueGifts()

@@ -16,11 +16,11 @@ public static class WeekendPicnic
     static readonly DateTime firstWeekend = new(2024, 5, 31);
 
     public static bool IsOnSale => GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockWeekendPack
-        && Now.DayOfWeek is DayOfWeek.Friday or DayOfWeek.Saturday or DayOfWeek.Sunday;
+        && Dates.Now.DayOfWeek is DayOfWeek.Friday or DayOfWeek.Saturday or DayOfWeek.Sunday;
 
     /// <summary>Who has bought this weekend's picnic is left in peace, but for Friday afternoon.</summary>
     public static bool MayPopUp =>
-        IsOnSale && (Settings.GetInt(PeriodKey) != Period || Now is { DayOfWeek: DayOfWeek.Friday, Hour: >= FridayAfternoon });
+        IsOnSale && (Settings.GetInt(PeriodKey) != Period || Dates.Now is { DayOfWeek: DayOfWeek.Friday, Hour: >= FridayAfternoon });
 
     /// <summary>The coming Monday.</summary>
     public static DateTime EndTime => EngineUtility.GetTargetDateEndTime(DayOfWeek.Sunday);
@@ -28,9 +28,7 @@ public static class WeekendPicnic
     /// <summary>The lowest step is for who has never bought anything.</summary>
     public static int Step => GameManager.PlayerData.IsRemoveAds ? Math.Clamp(Settings.GetInt(StepKey, 1), 0, Ladder.Count - 1) : 0;
 
-    static int Period => (Now - firstWeekend).Days / 7 + 1;
-
-    static DateTime Now => Stage.Current.Clock.Now;
+    static int Period => (Dates.Now - firstWeekend).Days / 7 + 1;
 
     static SettingsStore Settings => Stage.Current.Settings;
 

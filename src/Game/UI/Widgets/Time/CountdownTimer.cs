@@ -34,7 +34,7 @@ public sealed class CountdownTimer : RichTextLocalize
     public bool IsStart { get; private set; }
 
     /// <summary>Below zero once the date has passed.</summary>
-    public TimeSpan LeftTime => IsStart ? targetTime - Stage.Current.Clock.Now : TimeSpan.Zero;
+    public TimeSpan LeftTime => IsStart ? targetTime - Dates.Now : TimeSpan.Zero;
 
     public void StartCountdown(DateTime target)
     {

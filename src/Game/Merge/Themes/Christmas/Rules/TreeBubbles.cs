@@ -45,14 +45,12 @@ public sealed record TreeBubble(int Slot)
 
     public DateTime RipeTime => TreeBubbles.ReadTime(TimeKey);
 
-    public bool IsRipe => Now >= RipeTime;
+    public bool IsRipe => RipeTime.HasPassed();
 
     public string Placement => $"ChristmasBubble_{Slot}";
 
     public bool CanWatchAdvert =>
-        !IsRipe && Prize is { EnableAd: true } && Now >= TreeBubbles.AdvertReadyTime && GameManager.Ads.CheckRewardedAdIsLoaded();
-
-    static DateTime Now => Stage.Current.Clock.Now;
+        !IsRipe && Prize is { EnableAd: true } && TreeBubbles.AdvertReadyTime.HasPassed() && GameManager.Ads.CheckRewardedAdIsLoaded();
 
     static RowTable<DRChristmasBubbleReward> Prizes => RowTables.Current.Get<DRChristmasBubbleReward>(DRChristmasBubbleReward.Table);
 
@@ -65,7 +63,7 @@ public sealed record TreeBubble(int Slot)
     {
         if (Prize != null || Draw() is not { } prize) return;
         MergePlayerData.SetInt(PrizeKey, prize.Id);
-        TreeBubbles.WriteTime(TimeKey, Now.AddMinutes(prize.CD));
+        TreeBubbles.WriteTime(TimeKey, Dates.Now.AddMinutes(prize.CD));
     }
 
     public void Ripen()
@@ -89,7 +87,7 @@ public sealed record TreeBubble(int Slot)
     public bool WatchAdvert()
     {
         if (!CanWatchAdvert || !GameManager.Ads.ShowRewardedAd(Placement)) return false;
-        TreeBubbles.AdvertReadyTime = Now + AdvertRest;
+        TreeBubbles.AdvertReadyTime = Dates.Now + AdvertRest;
         GameManager.Firebase.RecordMessageByEvent("Merge_Xmas_Tree_Pop_Claim_AD");
         return true;
     }
