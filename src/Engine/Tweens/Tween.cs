@@ -30,8 +30,6 @@ public class Tween
 
     public bool IsAlive { get; private set; } = true;
 
-    public bool IsComplete { get; private set; }
-
     internal float TotalSeconds => loops < 0 ? float.PositiveInfinity : delay + Seconds * loops;
 
     /// <summary>Part of a sequence, which moves it.</summary>
@@ -96,7 +94,7 @@ public class Tween
     internal void Advance(Clock clock) => GoTo(time + (unscaled ? clock.UnscaledDeltaTime : clock.DeltaTime));
 
     /// <summary>Can run once more, from the same start.</summary>
-    internal virtual void Rewind() => (IsAlive, IsComplete, time) = (true, false, 0);
+    internal virtual void Rewind() => (IsAlive, time) = (true, 0);
 
     internal virtual void KillFor(object target, bool complete)
     {
@@ -120,7 +118,6 @@ public class Tween
         Apply(yoyo && loop % 2 == 1 ? 1 - share : share);
         stepped?.Invoke();
         if (!isOver || !IsAlive) return;
-        IsComplete = true;
         End();
         completed?.Invoke();
     }

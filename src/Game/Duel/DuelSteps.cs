@@ -48,7 +48,7 @@ static class DuelSteps
             PkGameOverStatus.Lose => nameof(PkGameFailPanel),
             _ => nameof(PkGameDeucePanel),
         };
-        GameManager.UI.ShowUIForm(panel, form => form.SetHideAction(EndSteps), EndSteps);
+        Show(panel, EndSteps);
     });
 
     /// <summary>The time has run out: the result comes by itself once nothing else is before the map.</summary>

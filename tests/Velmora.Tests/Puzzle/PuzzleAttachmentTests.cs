@@ -205,7 +205,8 @@ public class PuzzleAttachmentTests
         {
             var level = new SmallLevel("1: 34=4 36=5 38=6 40=2_4 66=2_4 68=2_1 70=3 72=3 98=3_4", seed);
             for (var i = 0; i < 3; i++) level.Play.Shuffle();
-            Assert.Equal([40, 66, 98], level.Play.Board.Tiles.Where(tile => tile.AttachID == AttachIds.OilDrum).Select(tile => tile.MapID).Order());
+            var drums = level.Play.Board.Tiles.Where(tile => tile.AttachID == AttachIds.OilDrum);
+            Assert.Equal([40, 66, 98], drums.Select(tile => tile.MapID).Order());
         });
 
     [Fact]

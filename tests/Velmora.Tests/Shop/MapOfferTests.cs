@@ -119,7 +119,9 @@ public class MapOfferTests
     {
         using var game = new ShopGame(level: level);
         var entrance = game.Driver.Stage.Root.Find<RemoveAdsEntrance>()!;
-        Assert.Equal((true, true, hasButton), (entrance.ActiveInTree, entrance.Find<ClockBar>()!.ActiveInTree, entrance.EntranceBtn.ActiveInTree));
+        Assert.Equal(
+            (true, true, hasButton),
+            (entrance.ActiveInTree, entrance.Find<ClockBar>()!.ActiveInTree, entrance.EntranceBtn.ActiveInTree));
     }
 
     [Fact]

@@ -38,8 +38,10 @@ static class PileUp
     /// </summary>
     static bool ReachesTooHigh(BoardSketch board, Spot place, int height)
     {
+        const int sevenRows = 12, lowPile = 4;
         var tiles = board.Layers.SelectMany(layer => layer).ToList();
-        return height > 4 && tiles.Max(tile => tile.Y) - place.Y == 12 && tiles.TrueForAll(tile => tile is { X: > 0 and < Spot.Last, Y: > 0 and < Spot.Last });
+        var isFullSize = tiles.TrueForAll(tile => tile is { X: > 0 and < Spot.Last, Y: > 0 and < Spot.Last });
+        return isFullSize && height > lowPile && tiles.Max(tile => tile.Y) - place.Y == sevenRows;
     }
 
     static TileMoveDirectionType? Aside(Area taken, Spot place) => Ways

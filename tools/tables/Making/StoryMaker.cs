@@ -28,7 +28,8 @@ static class StoryMaker
 
         // what is only told in the dialogue that follows isn't cheered before it: then they say something that always holds
         IdleDialogueData Timeless(IdleDialogueData remark) => remarks.Last(other =>
-            (other.Chapter, other.Role, other.BuildScheduleStart) == (remark.Chapter, remark.Role, 0) && other.BuildScheduleEnd >= remark.BuildScheduleStart);
+            (other.Chapter, other.Role, other.BuildScheduleStart) == (remark.Chapter, remark.Role, 0)
+            && other.BuildScheduleEnd >= remark.BuildScheduleStart);
     }
 
     static HelpData MakeLine(Maker maker, Sheet.Line line)

@@ -96,7 +96,7 @@ public sealed class MapSteps
         && GameManager.Procedure is { CurrentProcedure: ProcedureMap { IsToGame: false }, ProcedureSkipType: ProcedureSkipType.None }
         && GameManager.Process.Count == 0 && !GameManager.UI.IsAsyncLoading && !GameManager.Purchase.IsPurchasing;
 
-    /// <summary>Whoever has tapped their way into something between two steps isn't called back from it. The question whether to quit gives way.</summary>
+    /// <summary>They have tapped their way into something between two steps. The question whether to quit gives way.</summary>
     public static bool IsPlayerElsewhere =>
         GameManager.UI.GetUIGroup(UIFormType.PopupUI)?.CurrentUIForm is { ActiveInTree: true } and not TopSureQuitPanel;
 
@@ -143,17 +143,15 @@ public sealed class MapSteps
     /// </summary>
     /// <param name="endsStep">The form ends the step itself, as it may lead on to another.</param>
     public static void Show(
-        ProcessType step, string name, UIFormType type = UIFormType.None, object? userData = null, Action? shown = null,
-        Action? failed = null, bool endsStep = false)
+        ProcessType step, string name, object? userData = null, Action? shown = null, Action? failed = null, bool endsStep = false)
     {
         Log.Info($"{step} shows {name}");
-        Show(name, () => End(step), type, userData, shown, failed, endsStep);
+        Show(name, () => End(step), userData, shown, failed, endsStep);
     }
 
     /// <param name="end">Runs once the form is next hidden, or at once when it can't be shown.</param>
     public static void Show(
-        string name, Action end, UIFormType type = UIFormType.None, object? userData = null, Action? shown = null,
-        Action? failed = null, bool endsStep = false)
+        string name, Action end, object? userData = null, Action? shown = null, Action? failed = null, bool endsStep = false)
     {
         // somebody has just asked for the form: a second request would be dropped, and the step would wait for ever
         if (GameManager.UI.IsLoadingUIForm(name))
@@ -161,7 +159,7 @@ public sealed class MapSteps
             end();
             return;
         }
-        GameManager.UI.ShowUIForm(name, type, form =>
+        GameManager.UI.ShowUIForm(name, form =>
         {
             if (!endsStep) form.SetHideAction(end);
             HideMask(); // a later step may want it, but not over a form that waits for a tap
