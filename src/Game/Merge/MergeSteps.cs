@@ -21,8 +21,12 @@ static class MergeSteps
     {
         var (ui, look) = (GameManager.UI, activity.Look);
         if (ui.HasUIForm(look.BoardName)) return;
-        if (MergeModel.Instance.SavedPropDistributedMap != null) ui.ShowUIForm(look.BoardName);
-        else ui.ShowUIForm(look.BoardName, board => ShowRules((MergeMainMenuBase)board), EndStart, userData: true);
+        var isFirst = MergeModel.Instance.SavedPropDistributedMap == null;
+        ui.ShowUIForm(look.BoardName, board =>
+        {
+            MapSteps.HideMask();
+            if (isFirst) ShowRules((MergeMainMenuBase)board);
+        }, EndSteps, userData: isFirst ? true : null);
 
         void ShowRules(MergeMainMenuBase board) =>
             ui.ShowUIForm(look.NameOf(nameof(MergeHowToPlayMenu)), form => form.SetHideCompleteAction(board.Introduce), board.Introduce);
@@ -61,14 +65,13 @@ static class MergeSteps
     /// <summary>After a level, for a player on whom boxes pile up.</summary>
     public static void QueueBoardIfDue(MergeActivityBase activity)
     {
-        const ProcessType step = ProcessType.AutoShowMergeProcess;
         if (GameManager.Scene.SceneChangeType != SceneChangeType.GameToMap || !GameManager.Network.IsOnline) return;
         if (SystemInfoManager.IsSuperLowMemorySize || SystemInfoManager.CheckIsSpecialDeviceCloseLowPriorityPop()) return;
         if (MergeManager.PlayerData.MergeEnergyBoxNum < BoxesThatOpenBoard) return;
 
         var rest = GameManager.DataNode.GetData(RestKey, 0);
         if (rest > 0) GameManager.DataNode.SetData(RestKey, rest - 1);
-        else MapSteps.QueueNext(step, () => MapSteps.Show(step, activity.Look.BoardName));
+        else MapSteps.QueueNext(ProcessType.AutoShowMergeProcess, () => Enter(activity));
     }
 
     /// <summary>Who closes such a board without opening a box is left in peace for a while.</summary>
@@ -83,9 +86,13 @@ static class MergeSteps
         var wasStart = Process.CurrentProcessName == nameof(ProcessType.ShowMergeStartProcess);
         var isStepToCome = wasStart && GameManager.Scene.SceneChangeType == SceneChangeType.GameToMap;
         if (isStepToCome && MergeManager.PlayerData.MergeEnergyBoxNum >= BoxesThatOpenBoard) GameManager.DataNode.SetData(RestKey, 1);
-        Process.EndProcess(ProcessType.AutoShowMergeProcess);
-        EndStart();
+        EndSteps();
     }
 
-    static void EndStart() => Process.EndProcess(ProcessType.ShowMergeStartProcess);
+    /// <summary>Whichever has led to the board.</summary>
+    static void EndSteps()
+    {
+        Process.EndProcess(ProcessType.AutoShowMergeProcess);
+        Process.EndProcess(ProcessType.ShowMergeStartProcess);
+    }
 }

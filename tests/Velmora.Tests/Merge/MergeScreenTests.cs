@@ -338,6 +338,7 @@ public class MergeScreenTests
     [InlineData(MergeTheme.Cinderella, "Close", Guide_TapBox)]
     [InlineData(MergeTheme.DigTreasure, "Close", Guide_DigDialog1)]
     [InlineData(MergeTheme.Halloween, "Kill", Guide_TapBox)]
+    [InlineData(MergeTheme.Christmas, "Levels", Guide_TapBox)]
     public void HoweverTheAnnouncementIsClosedItLeadsToRulesBoardAndFirstGuide(MergeTheme theme, string way, GuideTriggerType first)
     {
         using var game = new MergeGame(isStarted: false, theme: theme);
@@ -351,7 +352,8 @@ public class MergeScreenTests
         {
             game.Kill();
             game.Driver.PassMapSteps();
-            game.Press(game.Driver.Stage.Root.Find<MergeEntrance>()!.EntranceBtn);
+            if (way == "Kill") game.Press(game.Driver.Stage.Root.Find<MergeEntrance>()!.EntranceBtn);
+            else ReturnWithManyBoxes();
         }
         game.Driver.Advance(1);
         Assert.True(Screen != null && GameManager.UI.HasUIForm(Screen.Look.NameOf(nameof(MergeHowToPlayMenu))));
@@ -361,6 +363,14 @@ public class MergeScreenTests
         Assert.Null(GameManager.Process.CurrentProcessName);
         game.Press(game.Driver.Stage.Root.Find<MergeEntrance>()!.EntranceBtn);
         Assert.Equal((Screen, None), (Sight.Front, Teaching));
+
+        void ReturnWithManyBoxes()
+        {
+            MergeManager.PlayerData.AddMergeEnergyBoxNum(20);
+            GameManager.Scene.SetSceneType(SceneType.Game);
+            GameManager.Scene.SetSceneType(SceneType.Map);
+            game.Run(ProcessType.ActivityAfterStartProcess, MergeManager.Instance.ActivityAfterStartProcess);
+        }
     }
 
     [Fact]
@@ -437,6 +447,7 @@ public class MergeScreenTests
     public void ABoardThatOpenedByItselfInVainRestsForTwoLevels()
     {
         using var game = new MergeGame();
+        Model.SavedPropDistributedMap = "";
         GameManager.Scene.SetSceneType(SceneType.Game);
         GameManager.Scene.SetSceneType(SceneType.Map);
         MergeManager.PlayerData.AddMergeEnergyBoxNum(19);

@@ -18,7 +18,7 @@ public sealed class HiddenTempleMainMenu : CenterForm, IItemFlyReceiver, ICustom
     readonly Node ruin = new() { KeepsSides = true };
     readonly CandyButton saleButton;
     readonly ClockBar clockBar;
-    readonly Spotlight guide = new();
+    readonly Spotlight guide = new() { GuideImage = { Darkness = 0.75f } };
 
     public HiddenTempleMainMenu() => Children =
     [

@@ -19,7 +19,7 @@ public class MergeStartMenu : MergePopup
         base.OnInit(group, completeAction, userData);
         start.Active = MergeManager.Instance.IsUnlocked;
         locked.Active = !start.Active;
-        clock.CountTo(Activity, over: OnClose);
+        clock.CountTo(Activity, over: OnTimeUp);
     }
 
     public override void OnReset()
@@ -27,6 +27,8 @@ public class MergeStartMenu : MergePopup
         clock.OnReset();
         base.OnReset();
     }
+
+    protected virtual void OnTimeUp() => OnClose();
 
     /// <summary>The first steps of the route; the rest is a secret.</summary>
     static Row RouteGlimpse(MergeLook look) => new()

@@ -73,6 +73,7 @@ public sealed class MergeActivity_LoveGiftBattle() : MergeActivityBase(Sweethear
     {
         base.AddForms(forms);
         forms.Add(Look.BoardName, () => new MergeMainMenu_LoveGiftBattle(Look));
+        forms.Add(Look.NameOf(nameof(MergeStartMenu)), () => new MergeStartMenu_LoveGiftBattle(Look));
         forms.Add(Look.NameOf(nameof(MergeGiveUpMenu)), () => new MergeGiveUpMenu_LoveGiftBattle(Look));
         forms.Add(nameof(MergeEndMenu_Fail), () => new MergeEndMenu_Fail(Look));
         forms.Add(nameof(MergeEndMenu_Success), () => new MergeEndMenu_Success(Look));

@@ -1,5 +1,11 @@
 namespace Velmora.Game.Merge;
 
+/// <summary>It stays when the time is up.</summary>
+public sealed class MergeStartMenu_LoveGiftBattle(MergeLook look) : MergeStartMenu(look)
+{
+    protected override void OnTimeUp() { }
+}
+
 /// <summary>Tells how the battle has ended.</summary>
 public abstract class MergeEndMenu_LoveGiftBattle : MergePopup
 {
