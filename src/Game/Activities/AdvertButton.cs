@@ -3,19 +3,18 @@ namespace Velmora.Game.Activities;
 /// <summary>Gives something for watching an advert. It is grey while there is none, and a tap then says so.</summary>
 public sealed class AdvertButton : CandyButton
 {
-    const int FramesBetweenLooks = 20;
+    const string Clapper = "Things[clapper-board]";
+    const int FramesBetweenLooks = 10;
 
     readonly string caption, placement;
-    readonly CountdownTimer coolDown;
 
     public AdvertButton(float width, float height, string caption, string placement) : base(width, height, Skin.Yellow, caption)
     {
         (this.caption, this.placement) = (caption, placement);
         (Name, IsFinal) = (placement, true);
-        Icon = "Things[clapper-board]";
+        Icon = Clapper;
         Face.FontSize = height * 0.36f;
         Clicked = Watch;
-        coolDown = Add(new CountdownTimer(Skin.Grey.Text, height * 0.36f) { Position = Face.FaceCenter, Active = false });
     }
 
     /// <summary>Asked at the tap; false refuses it, and says why itself.</summary>
@@ -35,10 +34,12 @@ public sealed class AdvertButton : CandyButton
         set
         {
             field = value;
-            if (IsCooling) coolDown.StartCountdown(value);
             Refresh();
         }
     }
+
+    /// <summary>The countdown has the advert's sign beside it.</summary>
+    public bool KeepsIcon { get; init; }
 
     bool IsCooling => Stage.Current.Clock.Now <= ReadyTime;
 
@@ -59,10 +60,9 @@ public sealed class AdvertButton : CandyButton
 
     void Refresh()
     {
-        coolDown.Active = IsCooling;
-        Skin = IsReady ? Skin.Yellow : Skin.Grey;
-        Text = IsCooling ? "" : IsReady ? caption : "Advert.Loading";
-        Icon = IsReady ? "Things[clapper-board]" : "";
+        Face.Look = IsReady ? ButtonLook.Normal : ButtonLook.Disabled;
+        Text = IsCooling ? CountdownTimer.Write(ReadyTime - Stage.Current.Clock.Now) : IsReady ? caption : "Advert.Loading";
+        Icon = IsReady || (IsCooling && KeepsIcon) ? Clapper : "";
     }
 
     void Watch()

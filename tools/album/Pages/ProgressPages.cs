@@ -31,6 +31,11 @@ public sealed class ProgressPages : AlbumPages
         new("progress-calendar-win", driver => Open(driver, nameof(CalendarChallengeWin))),
         new("progress-calendar-stamp", driver => Open(driver, nameof(CalendarChallengeWin), "Claim")) { Seconds = 3.1f },
         new("progress-frog", driver => OpenPond(driver, leaf: 1)),
+        new("progress-frog-waits", driver =>
+        {
+            GameManager.PlayerData.NextFrogAdReadyTime = GoldAndBeanstalk.AddMinutes(2);
+            OpenPond(driver, leaf: 8);
+        }),
         new("progress-frog-lotus", driver => Open(driver, nameof(FrogJumpMenu))) { Seconds = 0.7f },
         new("progress-frog-pan", driver => Open(driver, nameof(FrogJumpMenu))) { Seconds = 2.7f },
         new("progress-frog-jump", driver =>

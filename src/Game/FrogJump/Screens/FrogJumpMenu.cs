@@ -43,7 +43,7 @@ public sealed class FrogJumpMenu : PopupMenuForm, ICustomOnEscapeBtnClicked
                     Caption("Frog.All prizes", 245),
                     adsBtn = new AdvertButton(440, 160, "Common.Free", "FrogJump")
                     {
-                        Position = new(-245, -36), Ended = OnAdvertEnded,
+                        Position = new(-245, -36), KeepsIcon = true, Ended = OnAdvertEnded,
                         Started = () => GameManager.Firebase.RecordMessageByEvent("Frog_ad_Show"),
                     },
                     purchaseBtn = new CommonBuyButton(440, 160) { Position = new(245, -36) },
