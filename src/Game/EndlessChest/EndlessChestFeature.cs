@@ -1,6 +1,6 @@
 namespace Velmora.Game.EndlessChest;
 
-/// <summary>A weekend's chain of chests, some free and some sold: see <see cref="ChestChain"/>.</summary>
+/// <summary>For three days a chain of chests, some free and some sold: see <see cref="ChestChain"/>.</summary>
 sealed class EndlessChestFeature : Feature
 {
     public override DeveloperSection DeveloperRows => new("Endless chest",

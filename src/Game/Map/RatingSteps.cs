@@ -11,7 +11,9 @@ static class RatingSteps
     static bool IsRatingDue(bool isSave)
     {
         var player = GameManager.PlayerData;
-        return player.IsShowRateByLevel(player.NowLevel, isSave) || player.IsShowRateByWinCount(isSave) || player.IsShowRateByUnlockBG(isSave);
+        return player.IsShowRateByLevel(player.NowLevel, isSave)
+            || player.IsShowRateByWinCount(isSave)
+            || player.IsShowRateByUnlockBG(isSave);
     }
 
     public static void AskForRating()

@@ -14,7 +14,7 @@ public sealed class RestlessPlayerTests
     /// <summary>In so many steps every pastime must have been reached.</summary>
     const int EnoughForAll = 20_000;
 
-    /// <summary>The rarest pastime runs on one weekend in four: one of the players begins there.</summary>
+    /// <summary>The rarest pastime runs on three days in four weeks: one of the players begins there.</summary>
     static readonly DateTime EndlessChestDay = new(2027, 1, 18, 10, 0, 0);
 
     static readonly (int Width, int Height)[] windows = [(540, 960), (400, 1600), (1600, 500), (50, 50), (1, 1), (3, 900), (1080, 1920)];

@@ -42,7 +42,8 @@ sealed class BookFigure : Node
             Children =
             [
                 new FigurePart("Pages", album.Theme, Board.Inset(-12), new(0, 0), canvas => PaintPage(canvas, Board, firstSet: 5)),
-                lining = new FigurePart("Lining", album.Theme, OpenLid.Inset(-12), new(0, 0), canvas => PaintPage(canvas, OpenLid, firstSet: 1)),
+                lining = new FigurePart(
+                    "Lining", album.Theme, OpenLid.Inset(-12), new(0, 0), canvas => PaintPage(canvas, OpenLid, firstSet: 1)),
                 cover = new FigurePart("Cover", album.Theme, Board.Inset(-12), new(0, 0), PaintCover),
             ],
         });

@@ -9,7 +9,6 @@ public sealed class PersonRankFinishedMenu : LeagueHall
     readonly LeagueMedal preRank, nowRank;
     readonly Sprite arrow;
     readonly RichTextLocalize describeText;
-    bool hasShownAnim;
 
     public PersonRankFinishedMenu() => Furnish(
     [
@@ -23,7 +22,7 @@ public sealed class PersonRankFinishedMenu : LeagueHall
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
-        (hasShownAnim, League.IsResultShown) = (false, true);
+        League.IsResultShown = true;
         list.SetPanels();
         preRank.Show(Metal.Current);
         nowRank.Show(Metal.Of(League.RankLevel + 1));
@@ -34,21 +33,18 @@ public sealed class PersonRankFinishedMenu : LeagueHall
         base.OnInit(group, completeAction, userData);
     }
 
-    public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
-    {
-        base.OnShow(showSuccessAction, userData);
-        if (hasShownAnim || !Active) return;
-        hasShownAnim = true;
-        list.Present();
-        if (League.WillLevelUp) ShowPromotion();
-    }
-
     public override void OnReset()
     {
         League.IsResultShown = false;
         this.KillTweens();
         list.Clear();
         base.OnReset();
+    }
+
+    protected override void Present()
+    {
+        list.Present();
+        if (League.WillLevelUp) ShowPromotion();
     }
 
     protected override void Close()

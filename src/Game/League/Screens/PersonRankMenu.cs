@@ -8,7 +8,6 @@ public sealed class PersonRankMenu : LeagueHall
     readonly LeagueList list;
     readonly Node noInternetPanel, buttons;
     readonly CandyButton playButton;
-    bool hasShownAnim;
 
     public PersonRankMenu() => Furnish(
     [
@@ -42,7 +41,7 @@ public sealed class PersonRankMenu : LeagueHall
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         ShowTerm();
-        (hasShownAnim, buttons.Interactable) = (false, true);
+        buttons.Interactable = true;
         playButton.Active = Outside.ReachesOthers;
         noInternetPanel.Active = !playButton.Active;
         if (League.LastUpRank < 1 || League.LastUpRank > League.RankDatas.Count) League.LastUpRank = League.Rank;
@@ -50,15 +49,6 @@ public sealed class PersonRankMenu : LeagueHall
         if (playButton.Active) list.SetPanels(Player.RecordSetPlayerName ? League.LastUpRank : null);
         GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.PersonRankChanged));
         base.OnInit(group, completeAction, userData);
-    }
-
-    public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
-    {
-        base.OnShow(showSuccessAction, userData);
-        if (hasShownAnim || !Active) return; // behind another popup nothing moves, and the buttons would wait for ever
-        hasShownAnim = true;
-        if (!Player.RecordSetPlayerName) AskForName();
-        if (list.Present(EndClimb)) buttons.Interactable = false;
     }
 
     public override void OnReset()
@@ -79,6 +69,12 @@ public sealed class PersonRankMenu : LeagueHall
     protected override void Close()
     {
         if (buttons.Interactable) base.Close();
+    }
+
+    protected override void Present()
+    {
+        if (!Player.RecordSetPlayerName) AskForName();
+        if (list.Present(EndClimb)) buttons.Interactable = false;
     }
 
     protected override void ShowTerm()

@@ -26,7 +26,8 @@ namespace Velmora.Tests;
 /// <param name="StepWord">Its steps on the map have this in their names.</param>
 /// <param name="Greeting">Comes by itself when its entrance has opened.</param>
 /// <param name="Farewell">Tells that a round is over, where the entrance stays for the next one.</param>
-sealed record Pastime(string Room, int Level, int Rhythm, int RunsOn, Type Entrance, Type Screen, string StepWord, Type? Greeting = null, Type? Farewell = null)
+sealed record Pastime(
+    string Room, int Level, int Rhythm, int RunsOn, Type Entrance, Type Screen, string StepWord, Type? Greeting = null, Type? Farewell = null)
 {
     /// <summary>The rhythm of what each player gets one run of.</summary>
     public const int Once = 0;
@@ -37,19 +38,24 @@ sealed record Pastime(string Room, int Level, int Rhythm, int RunsOn, Type Entra
         new("FrogJump", 12, 1, 1, typeof(FrogJumpEntranceBtn), typeof(FrogJumpMenu), "Frog"),
         new("LoginGift", 18, 1, 1, typeof(LoginGiftButton), typeof(LoginGiftPanel), "DaliyGift", typeof(LoginGiftPanel)),
         new("Merge", 21, 14, 1, typeof(MergeEntrance), typeof(MergeMainMenuBase), "Merge", typeof(MergeStartMenu), typeof(MergeEndMenu)),
-        new("HarvestKitchen", 21, Once, 16, typeof(HarvestKitchenEntrance), typeof(HarvestKitchenMainMenu), "HarvestKitchen", typeof(HarvestKitchenWelcomeMenu)),
+        new("HarvestKitchen", 21, Once, 16, typeof(HarvestKitchenEntrance), typeof(HarvestKitchenMainMenu), "HarvestKitchen",
+            typeof(HarvestKitchenWelcomeMenu)),
         new("Objectives", 24, 1, 1, typeof(ObjectiveEntrance), typeof(ObjectivePanel), "Objective"),
-        new("League", 25, 4, 1, typeof(PersonRankEntrance), typeof(PersonRankMenu), "PersonRank", typeof(PersonRankWelcomeMenu), typeof(PersonRankFinishedMenu)),
+        new("League", 25, 4, 1, typeof(PersonRankEntrance), typeof(PersonRankMenu), "PersonRank",
+            typeof(PersonRankWelcomeMenu), typeof(PersonRankFinishedMenu)),
         new("Cards", 30, 63, 1, typeof(CardSetEntrance), typeof(CardSetMainMenu), "Card", typeof(CardSetStartPanel)),
-        new("TilePass", 32, 28, 1, typeof(TilePassEntrance), typeof(TilePassMainMenu), "TilePass", typeof(TilePassStartMenu), typeof(TilePassEndMenu)),
+        new("TilePass", 32, 28, 1, typeof(TilePassEntrance), typeof(TilePassMainMenu), "TilePass",
+            typeof(TilePassStartMenu), typeof(TilePassEndMenu)),
         new("Duel", 34, 7, 16, typeof(PkGameEntrance), typeof(PkGameStartPanel), "PkGame", typeof(PkGameStartPanel)),
         new("Kitchen", 35, 30, 8, typeof(KitchenEntrance), typeof(KitchenMainMenu), "CheckKitchen", typeof(KitchenWelcomeMenu)),
-        new("GoldCollection", 41, 14, 10, typeof(GoldCollectionEntrance), typeof(GoldCollectionMenu), "GoldCollection", typeof(GoldCollectionStartPanel)),
+        new("GoldCollection", 41, 14, 10, typeof(GoldCollectionEntrance), typeof(GoldCollectionMenu), "GoldCollection",
+            typeof(GoldCollectionStartPanel)),
         new("BalloonRace", 48, 14, 3, typeof(BalloonRiseEntrance), typeof(BalloonRiseMainMenu), "BalloonRise", typeof(BalloonRiseStartMenu)),
         new("Glacier", 48, 7, 21, typeof(GlacierQuestEntrance), typeof(GlacierQuestMenu), "Glacier", typeof(GlacierQuestStartMenu)),
         new("EndlessChest", 49, 28, 18, typeof(EndlessChestEntrance), typeof(EndlessChestPanel), "EndlessChest", typeof(EndlessChestPanel)),
         new("Dig", 55, 28, 15, typeof(HiddenTempleEntrance), typeof(HiddenTempleMainMenu), "HiddenTemple", typeof(HiddenTempleStartMenu)),
-        new("Beanstalk", 55, 14, 22, typeof(ClimbBeanstalkEntrance), typeof(ClimbBeanstalkMenu), "Beanstalk", typeof(ClimbBeanstalkWelcomeMenu)),
+        new("Beanstalk", 55, 14, 22, typeof(ClimbBeanstalkEntrance), typeof(ClimbBeanstalkMenu), "Beanstalk",
+            typeof(ClimbBeanstalkWelcomeMenu)),
         new("CalendarChallenge", 68, 1, 1, typeof(CalendarChallengeEntranceBtn), typeof(CalendarChallengeMenu), "CalendarChallenge"),
     ];
 
