@@ -26,7 +26,7 @@ static class MergeSteps
         {
             MapSteps.HideMask();
             if (isFirst) ShowRules((MergeMainMenuBase)board);
-        }, EndSteps, userData: isFirst ? true : null);
+        }, EndSteps, userData: isFirst);
 
         void ShowRules(MergeMainMenuBase board) =>
             ui.ShowUIForm(look.NameOf(nameof(MergeHowToPlayMenu)), form => form.SetHideCompleteAction(board.Introduce), board.Introduce);
@@ -48,8 +48,7 @@ static class MergeSteps
     }
 
     /// <summary>A period's end passes from form to form. It is over when one of them is hidden without leading on.</summary>
-    public static void ShowInEnd(string form, object? userData = null) =>
-        GameManager.UI.ShowUIForm(form, shown => shown.SetHideAction(FinishEnd), FinishEnd, userData);
+    public static void ShowInEnd(string form, object? userData = null) => MapSteps.Show(form, FinishEnd, userData);
 
     /// <summary>A board that a step has opened ends that step as it closes: the steps behind it must still wait for the rewards.</summary>
     public static void CloseBoardForEnd(MergeLook look)

@@ -168,7 +168,7 @@ public sealed class HiddenTempleMainMenu : CenterForm, IItemFlyReceiver, ICustom
         IsFinished = false;
         clockBar.OnReset();
         clockBar.CountdownOver = Finish;
-        if (Manager.IsAllDone || !Manager.CheckActivityHasStarted() || Stage.Current.Clock.Now >= HiddenTempleManager.EndTime) Finish();
+        if (Manager.IsAllDone || !Manager.CheckActivityHasStarted() || HiddenTempleManager.EndTime.HasPassed()) Finish();
         else clockBar.StartCountdown(HiddenTempleManager.EndTime);
 
         RewardManager.Instance.RegisterItemFlyReceiver(this);

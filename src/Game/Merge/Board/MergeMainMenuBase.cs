@@ -90,10 +90,10 @@ public abstract class MergeMainMenuBase : UIForm, ICustomOnEscapeBtnClicked
         GameManager.Firebase.RecordMessageByEvent("Merge_Open_Activity_Interface", ("Num", MergeManager.PlayerData.MergeEnergyBoxNum));
     }
 
-    /// <param name="userData">Anything: it opens behind another form, without a swell of its own.</param>
+    /// <param name="userData">True: it opens behind another form, without a swell of its own.</param>
     public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
     {
-        if (userData == null) boardRoot.PunchScale(0.03f, 0.32f, swings: 2);
+        if (userData is not true) boardRoot.PunchScale(0.03f, 0.32f, swings: 2);
         GameManager.Sound.PlayMusic(Look.Music);
         base.OnShow(showSuccessAction, userData);
     }

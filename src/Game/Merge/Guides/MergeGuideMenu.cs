@@ -17,7 +17,7 @@ public sealed class MergeGuideMenu : Node
         (Stretch, Active) = (true, false);
         Children =
         [
-            mask = new HoleMask { KeepsSides = true, Alpha = 0, Color = Palette.Hex("1B0B3C", 204) },
+            mask = new HoleMask { KeepsSides = true, Alpha = 0, Color = Palette.DeepNight.WithAlpha(204) },
             signs = new Node
             {
                 Children =
