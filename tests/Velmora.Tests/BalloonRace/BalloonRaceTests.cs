@@ -67,13 +67,15 @@ public class BalloonRaceTests() : DatedGame(RaceDay, level: 10)
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void AStageThatIsLostIsPlayedAgain(bool byTime)
+    [InlineData(true, "Balloon.Try again")]
+    [InlineData(false, "Balloon.MainLose")]
+    [InlineData(false, "Balloon.Over")]
+    public void AStageThatIsLostIsPlayedAgainUnlessTheRaceIsOver(bool byTime, string words)
     {
         Start();
         Win(2);
         var coins = Player.CoinNum;
+        if (words == "Balloon.Over") BalloonRiseModel.Instance.Data.endTime = Dates.Now;
         if (byTime) BalloonRiseModel.Instance.Data.stageEndTime = Dates.Now.AddSeconds(3);
         else (Race.RobotPlayers[1].Score, BalloonRiseModel.Instance.CheckIsFinishStage) = (3, true);
         Enter<BalloonRiseEntrance>();
@@ -83,7 +85,8 @@ public class BalloonRaceTests() : DatedGame(RaceDay, level: 10)
         Driver.AdvanceUntil(() => Driver.Stage.Root.Find<BalloonRiseSettlementPanel>() != null);
         Driver.Stage.Input.Release(finger);
         Driver.Advance(4);
-        Assert.NotNull(Driver.Stage.Root.Find<BalloonRiseSettlementPanel>());
+        var result = Driver.Stage.Root.Find<BalloonRiseSettlementPanel>()!;
+        Assert.Contains(result.Descendants().OfType<RichTextLocalize>(), text => text.Term == words);
         Driver.Escape();
         Assert.Equal((false, 1, coins), (Race.HasStage, Race.NextStage, Player.CoinNum));
     }

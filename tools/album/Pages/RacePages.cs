@@ -22,6 +22,11 @@ public sealed class RacePages : AlbumPages
         new("balloon-arrival", driver => Race(driver, wins: 5)) { Seconds = 1.4f },
         new("balloon-won", driver => Race(driver, wins: 5)) { Seconds = 4 },
         new("balloon-lost", driver => Race(driver, wins: 2, rivalWins: true)) { Seconds = 4 },
+        new("balloon-over", driver =>
+        {
+            Race(driver, wins: 2, rivalWins: true);
+            BalloonRiseModel.Instance.Data.endTime = Dates.Now;
+        }) { Seconds = 4 },
         new("balloon-chest", driver =>
         {
             Race(driver, wins: 5);

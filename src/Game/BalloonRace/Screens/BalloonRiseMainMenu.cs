@@ -161,6 +161,7 @@ public sealed class BalloonRiseMainMenu : CenterForm, ICustomOnEscapeBtnClicked
         playButton.Scale = 0;
         settlementPanel = overlay.Add<BalloonRiseSettlementPanel>(
             Race.IsStageWon ? new("Balloon.You win", "Balloon.MainWin")
+            : Race.EndTime.HasPassed() ? new("Balloon.Title", "Balloon.Over")
             : Race.CheckIsFinishStage ? new("Balloon.Title", "Balloon.MainLose")
             : new("Calendar.Time Is Up!", "Balloon.Try again"));
         var wait = Race.IsStageWon ? settlementPanel.ShowWin(playerPanels[BalloonArt.PlayersLane].ClaimButton) : settlementPanel.ShowFail();
