@@ -20,7 +20,7 @@ static class ObjectiveSteps
         PlayerBehaviorModel.Instance.RecordObjectiveGuide();
         CommonGuideMenu.Show(new Guide("Objective.Tap here to the Task system", entrance)
         {
-            Arrow = entrance.CanvasPosition.X > 0 ? PromptBoxShowDirection.Right : PromptBoxShowDirection.Left,
+            Arrow = PromptBoxShowDirection.Right,
             Ended = () => GameManager.Instance.Run(EndAfterBoard()),
         });
     }

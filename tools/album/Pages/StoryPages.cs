@@ -25,7 +25,7 @@ public sealed class StoryPages : AlbumPages
         {
             StoryModel.Instance.RecordShowStoryData(1, 0);
             Open(driver, nameof(DecorationOperationPanel));
-        }),
+        }) { Seconds = 5 },
         new("story-unlock", driver =>
         {
             Open(driver, "MapTopPanelManager", area: 2, restored: 8);

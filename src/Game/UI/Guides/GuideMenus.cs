@@ -25,7 +25,7 @@ public sealed class FingerGuideMenu : GuideMenu
 
     public FingerGuideMenu() => skipButton = Add(new CandyButton(260, 110, Skin.Blue, "Common.Skip")
     {
-        Name = "Skip", Anchor = Anchors.TopRight, Position = new(-170, -230), SortOrder = 2, Clicked = () => End(Guide?.Skipped),
+        Name = "Skip", Anchor = Anchors.TopRight, Position = new(-310, -98), SortOrder = 2, Clicked = () => End(Guide?.Skipped),
     });
 
     public static void Show(Guide guide) => Show(nameof(FingerGuideMenu), guide);
