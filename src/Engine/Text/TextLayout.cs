@@ -71,7 +71,7 @@ sealed class TextLayout
     /// <summary>Centred lines look best when they are about equally long, or, in a text of phrases, one clause each.</summary>
     List<LineCut> Balanced(List<LineCut> cuts, float limit)
     {
-        if (format.Align != TextAlign.Center || cuts.Count is < 2 or > 4 || limit == float.MaxValue) return cuts;
+        if (format.Align != TextAlign.Center || cuts.Count is < 2 or > 5 || limit == float.MaxValue) return cuts;
         if (CutAtClause(cuts, limit) is { } clauses) return clauses;
         float low = limit * 0.5f, high = limit;
         for (var i = 0; i < 6; i++)

@@ -69,7 +69,7 @@ sealed class FakeEntrance : Node
         Children =
         [
             new SetEmblem(album, set) { Position = new(-150, 10), Scale = 0.72f },
-            new RichTextLocalize("Card.SetComplete", album.DyeOf(set).Text, 52) { X = 110, Size = new(290, 110) },
+            new RichTextLocalize("Card.SetComplete", album.DyeOf(set).Text, 44) { X = 106, Size = new(272, 96) },
         ],
     };
 }
