@@ -1,3 +1,5 @@
+using Velmora.Game.Puzzle;
+
 namespace Velmora.Game.Shop;
 
 /// <summary>
@@ -60,9 +62,18 @@ public sealed class PurchaseBanner : Node
         });
     }
 
-    protected override void OnEnable() => GameManager.Ads.HideBanner(nameof(PurchaseBanner));
+    /// <summary>It stands where a level has its rack and its props.</summary>
+    protected override void OnEnable()
+    {
+        GameManager.Ads.HideBanner(nameof(PurchaseBanner));
+        GameManager.UI.GetUIForm<DavoZuzadPanel>()?.ShowBars(false);
+    }
 
-    protected override void OnDisable() => GameManager.Ads.ShowBanner(nameof(PurchaseBanner), false);
+    protected override void OnDisable()
+    {
+        GameManager.Ads.ShowBanner(nameof(PurchaseBanner), false);
+        GameManager.UI.GetUIForm<DavoZuzadPanel>()?.ShowBars(true);
+    }
 
     static void Report(string name, ProductNameType pack, TotalItemType itemType) =>
         GameManager.Firebase.RecordMessageByEvent(name, ("Source", (int)itemType), ("PurchaseId", pack.ToString()));

@@ -88,7 +88,6 @@ public sealed class ShopBuyItemPanel : LevelPopup, ICustomOnEscapeBtnClicked
         GameManager.Event.Unsubscribe(CommonEventArgs.EventId, OnCommonEvent);
         ShopErrand.ForLevel.Forget();
         ShopErrand.ForKitchen.Forget();
-        Level?.ShowBars(true);
         base.OnReset();
     }
 
@@ -107,11 +106,7 @@ public sealed class ShopBuyItemPanel : LevelPopup, ICustomOnEscapeBtnClicked
         window.Interactable = true;
     }
 
-    void ShowBoard(bool isShown)
-    {
-        (boardView.Active, window.Active, dim.Active) = (isShown, !isShown, !isShown);
-        Level?.ShowBars(isShown);
-    }
+    void ShowBoard(bool isShown) => (boardView.Active, window.Active, dim.Active) = (isShown, !isShown, !isShown);
 
     void Pay()
     {
