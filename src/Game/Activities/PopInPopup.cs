@@ -7,7 +7,7 @@ public abstract class PopInPopup : PopupMenuForm, IPressable, ICustomOnEscapeBtn
 
     protected PopInPopup() => TakesTaps = true;
 
-    protected Backdrop Dark { get; } = new() { Color = Palette.DeepNight.WithAlpha(232), TakesTaps = false };
+    protected Backdrop Dark { get; } = new() { Color = Palette.DeepNight.WithAlpha(232), HidesFoot = true, TakesTaps = false };
 
     /// <summary>In the order they appear.</summary>
     protected abstract IReadOnlyList<Node> Parts { get; }

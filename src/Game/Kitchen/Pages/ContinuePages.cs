@@ -30,7 +30,7 @@ public abstract class ContinuePage : KitchenPopup
     {
         Children =
         [
-            backdrop = new Backdrop { Name = "Peek", Clicked = () => Peek(window!.Active) },
+            backdrop = new Backdrop { Name = "Peek", HidesFoot = true, Clicked = () => Peek(window!.Active) },
             window = Window(900, "Settings.Are You Sure?"),
             coins = new OwnedCoins { Position = new(-345, -62) },
             tip = new RichTextLocalize("", TextLooks.Gold, 48) { Y = -650, Size = new(960, 70) },

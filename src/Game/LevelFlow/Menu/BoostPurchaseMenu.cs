@@ -14,7 +14,7 @@ public sealed class BoostPurchaseMenu : LevelPopup
 
     public BoostPurchaseMenu() => Children =
     [
-        new Backdrop { Clicked = HideSelf },
+        new Backdrop { HidesFoot = true, Clicked = HideSelf },
         window = new PopupWindow(940, 960, "Game.Extra Slot")
         {
             Y = 150, Closed = HideSelf,

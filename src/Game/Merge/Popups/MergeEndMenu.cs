@@ -15,7 +15,7 @@ public class MergeEndMenu : MergePopup
             [
                 new RichTextLocalize("Merge.TimeUp", look.Skin.Text, 84) { Y = 20, Size = new(640, 110) },
                 new Sprite("Things[hourglass-done]", 130, 130) { Position = new(330, 160), Rotation = -14 },
-                Paragraph("Merge.EndText", -180),
+                Paragraph("Merge.EndText", -190, height: 260),
                 new CandyButton(600, 160, Skin.Green, "Merge.LastChance") { Name = "LastChance", Y = -456, Clicked = ReturnToBoard },
             ],
         },

@@ -14,7 +14,7 @@ public sealed class MergeOfferMenu : MergePopup
     readonly ClockBar clock;
     readonly Node columns, story, start;
 
-    public MergeOfferMenu(MergeLook look) : base(look, "Merge.Offers", UsualHeight)
+    public MergeOfferMenu(MergeLook look) : base(look, "Merge.Offers", UsualHeight, hidesFoot: true)
     {
         Hold(
             Banner(new Sprite(look.Box, 260, 260) { Y = 10 }),

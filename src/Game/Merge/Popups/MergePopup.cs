@@ -3,10 +3,14 @@ namespace Velmora.Game.Merge;
 /// <summary>A popup in a theme's colours, with the way to the rules. The back key does what its close button does.</summary>
 public abstract class MergePopup : PopupMenuForm, ICustomOnEscapeBtnClicked
 {
-    protected MergePopup(MergeLook look, string title, float height)
+    protected MergePopup(MergeLook look, string title, float height, bool hidesFoot = false)
     {
         Look = look;
-        Children = [new Backdrop(), Window = new PopupWindow(940, height, look.Term(title), look.Velvet) { Closed = OnClose }];
+        Children =
+        [
+            new Backdrop { HidesFoot = hidesFoot },
+            Window = new PopupWindow(940, height, look.Term(title), look.Velvet) { Closed = OnClose },
+        ];
         Window.Add(new RulesButton(92)
         {
             Anchor = Anchors.TopLeft, Position = new(64, -50), Clicked = () => look.Show(nameof(MergeHowToPlayMenu)),
@@ -37,8 +41,8 @@ public abstract class MergePopup : PopupMenuForm, ICustomOnEscapeBtnClicked
 
     public virtual void OnEscapeBtnClicked() => OnClose();
 
-    protected RichTextLocalize Paragraph(string term, float y) =>
-        new(Look.Term(term), TextLooks.Reading, 48) { Y = y, Size = new(780, 190), Reading = true };
+    protected RichTextLocalize Paragraph(string term, float y, float height = 190) =>
+        new(Look.Term(term), TextLooks.Reading, 48) { Y = y, Size = new(780, height), Reading = true };
 
     protected void Hold(params Node[] content)
     {
