@@ -50,7 +50,7 @@ public abstract class AlbumPages
     protected static void ShowWarning(StageDriver driver, BaseGameFailPanel page)
     {
         var well = new Well(FailPages.PageSize.X, FailPages.PageSize.Y) { Children = [page] };
-        driver.Stage.Root.Add(new PopupWindow(940, 720, page.Title) { SortOrder = 1000, Children = [well] });
+        driver.Stage.Root.Add(new Backdrop { SortOrder = 1000, Children = [new PopupWindow(940, 720, page.Title) { Children = [well] }] });
         page.ShowFailPanel();
     }
 

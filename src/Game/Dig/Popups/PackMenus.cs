@@ -45,7 +45,7 @@ public sealed class HiddenTempleGiftPackMenu : TemplePackMenu
         AddClock();
         BuyButton = Window.Add(new CommonBuyButton(540, 180) { Anchor = Anchors.Top, Y = -808 });
         words = AddWords("Dig.PackText");
-        words.Y = -1020;
+        words.Y = -1002;
     }
 
     protected override CommonBuyButton BuyButton { get; }

@@ -83,7 +83,7 @@ public abstract class WinPage : ResultPage
         });
         okButton = new CandyButton(400, 190, Skin.Blue, "Common.OK") { Name = "OK", Y = ButtonY, Clicked = OnClose };
         Again.Position = Advert.Position = new(240, ButtonY);
-        Children = [new Backdrop(), window, okButton, Again, Advert, new TicketBar(manager)];
+        Children = [new Backdrop { HidesFoot = true }, window, okButton, Again, Advert, new TicketBar(manager)];
     }
 
     /// <summary>A finished stage is paid in the hub first.</summary>
@@ -114,10 +114,10 @@ public abstract class LosePage : ResultPage
 
     protected LosePage(KitchenManagerBase manager) : base(manager, HubEntry.Loss, "Common.Retry", "KitchenGameRetryLevel")
     {
-        window = Window(960, "Level.Failed");
-        (window.Y, window.TakesTaps) = (135, false);
-        window.Add(new KitchenVignette(Kind, "worry", hasCustomers: true) { Y = 160 });
-        words = window.Add(Words("", -135, 130));
+        window = Window(1030, "Level.Failed");
+        (window.Y, window.TakesTaps) = (165, false);
+        window.Add(new KitchenVignette(Kind, "worry", hasCustomers: true) { Y = 195 });
+        words = window.Add(Words("", -142, 190));
         Again.Y = Advert.Y = -190;
         Children =
         [

@@ -1,7 +1,7 @@
 namespace Velmora.Game.Merge;
 
 /// <summary>Rewards that burst out of a golden chest.</summary>
-public sealed class MergeChestRewardPanel() : ChestPanel(new ChestFigure(Skin.Yellow), new MergeChestRewardArea());
+public sealed class MergeChestRewardPanel() : ChestPanel(new ChestFigure(Skin.Yellow), new MergeChestRewardArea { DeltaY = 240 });
 
 /// <summary>Among seven rewards, a tile skin takes the middle.</summary>
 public sealed class MergeChestRewardArea : ChestRewardArea

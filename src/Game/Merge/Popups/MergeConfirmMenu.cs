@@ -26,7 +26,7 @@ public sealed class MergeConfirmMenu : MergePopup
                 ],
             },
             buy = new PriceButton("Common.Buy", 520) { Name = "ConfirmBuy", Y = -330, Clicked = Buy });
-        Add(new OwnedCoins());
+        Add(new OwnedCoins { Position = new(-340, -204) }); // the board's title stays whole
     }
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)

@@ -58,7 +58,7 @@ sealed class MergeOfferColumn : Card
 
     static ItemSlot Slot(ItemData reward, int count)
     {
-        var slot = new PromptItemSlot(count switch { 1 => 250, 2 => 230, _ => 200 });
+        var slot = new PromptItemSlot(count switch { 1 => 250, 2 => 230, _ => 184 });
         slot.OnInit(reward.type, reward.num);
         return slot;
     }
