@@ -11,6 +11,8 @@ sealed class PlaceCards(Place place, Action<Picture, string, int> save)
     /// <summary>Where the tiles of a level lie.</summary>
     const float BoardTop = 170, BoardBottom = 1330;
 
+    SKRect Landmark => place.Pieces.Single(piece => piece.PositionId == place.Landmark).Box;
+
     public void Make()
     {
         Save("Before", AreaPictures.Card, canvas => Chapter(canvas, isAwake: false));
@@ -42,13 +44,13 @@ sealed class PlaceCards(Place place, Action<Picture, string, int> save)
     {
         const int ribbon = 100, lowest = 700;
         canvas.Scale(AreaPictures.Card.X / Stage.CanvasWidth);
-        canvas.Translate(0, -MathF.Min(place.Pieces.Single(piece => piece.PositionId == place.Landmark).Box.Top - ribbon, lowest));
+        canvas.Translate(0, -MathF.Min(Landmark.Top - ribbon, lowest));
         Scene(canvas, isAwake);
     }
 
     void Emblem(SKCanvas canvas)
     {
-        var box = place.Pieces.Single(piece => piece.PositionId == place.Landmark).Box;
+        var box = Landmark;
         var side = MathF.Min(MathF.Max(box.Width, box.Height) * 1.22f, Stage.CanvasWidth);
         canvas.Scale(AreaPictures.Emblem.X / side);
         canvas.Translate(-Math.Clamp(box.MidX - side / 2, 0, Stage.CanvasWidth - side), side / 2 - box.MidY);

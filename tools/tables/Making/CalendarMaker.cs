@@ -35,7 +35,10 @@ static class CalendarMaker
         object[] tables =
         [
             new DTActivityRoutineEventScheduleData { ScheduleDatas = [.. Turns()] },
-            new DTGlacierQuestScheduleData { GlacierQuestScheduleDatas = [.. Every(FirstSunday.Date.AddDays(1), Week).Select(MakeGlacierWeek)] },
+            new DTGlacierQuestScheduleData
+            {
+                GlacierQuestScheduleDatas = [.. Every(FirstSunday.Date.AddDays(1), Week).Select(MakeGlacierWeek)],
+            },
             new DTGoldCollectionScheduleData { GoldCollectionSchedules = [.. Weekends(forRace: false).Select(MakeGoldWeekend)] },
             new DTBalloonRiseScheduleData { BalloonRiseSchedules = [.. Weekends(forRace: true).Select(MakeRace)] },
             new DTEndlessTreasureScheduleData
@@ -64,8 +67,9 @@ static class CalendarMaker
         .Where((_, turn) => turn % 2 == 0 == forRace);
 
     /// <summary>
-    /// The kitchen has the first turn of a month: its last guests must have left when the harvest kitchen opens. The dig must be over when the
-    /// merge game has its mine; after five weeks without one even the kitchen makes way. A beanstalk has the other turns, but never two in a row.
+    /// The kitchen has the first turn of a month: its last guests must have left when the harvest kitchen opens. The dig must be over when
+    /// the merge game has its mine; after five weeks without one even the kitchen makes way. A beanstalk has the other turns, but never two
+    /// in a row.
     /// </summary>
     static IEnumerable<ActivityRoutineEventScheduleData> Turns()
     {
@@ -118,7 +122,8 @@ static class CalendarMaker
 
     static TilePassSchedule MakePassPeriod(DateTime day, int period) => new()
     {
-        ID = period + 1, ActivityID = OnlyRun, PeriodsID = period + 1, StartTime = Cell.Write(day), EndTime = Cell.Write(day.AddDays(FourWeeks)),
+        ID = period + 1, ActivityID = OnlyRun, PeriodsID = period + 1,
+        StartTime = Cell.Write(day), EndTime = Cell.Write(day.AddDays(FourWeeks)),
     };
 
     static IEnumerable<DateTime> Every(DateTime first, int days)

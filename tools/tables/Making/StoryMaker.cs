@@ -9,7 +9,8 @@ static class StoryMaker
     public static void Make(Maker maker)
     {
         List<IdleDialogueData> remarks = [.. MakeRemarks(maker)];
-        var cheers = remarks.Zip(maker.Read("story/idle"), (remark, line) => line["follows"] == "" ? remark : Timeless(remark)).ToList();
+        var cheers = remarks.Zip(maker.Read("story/idle")).ToLookup(
+            row => (row.First.Chapter, row.First.BuildScheduleStart), row => row.Second["follows"] == "" ? row.First : Timeless(row.First));
         List<HelpData> story = [.. maker.Read("story/dialogues").Select(line => MakeLine(maker, line))];
         var costs = maker.Read("areas").ToDictionary(line => line.Number("Area"));
 
@@ -77,7 +78,8 @@ static class StoryMaker
         };
 
     static IEnumerable<DecorateItem> MakeObjects(
-        Maker maker, Sheet.Line area, string[] costs, List<HelpData> story, List<IdleDialogueData> remarks, List<IdleDialogueData> cheers)
+        Maker maker, Sheet.Line area, string[] costs, List<HelpData> story, List<IdleDialogueData> remarks,
+        ILookup<(int Chapter, int Restored), IdleDialogueData> cheers)
     {
         var id = area.Number("area");
         var objects = area["objects"].Split(" | ");
@@ -88,7 +90,7 @@ static class StoryMaker
         {
             if (objects[place - 1].Split('=') is not [var picture, var name])
                 throw new FormatException($"{area.Place}: \"{objects[place - 1]}\" is not picture=Name");
-            var cheer = cheers.ElementAtOrDefault(remarks.FindIndex(remark => remark.Chapter == id && remark.BuildScheduleStart == place));
+            var cheer = cheers[(id, place)].FirstOrDefault();
             yield return new()
             {
                 ID = ObjectID(id, place),
