@@ -41,7 +41,7 @@ public sealed class AdvertButton : CandyButton
     /// <summary>The countdown has the advert's sign beside it.</summary>
     public bool KeepsIcon { get; init; }
 
-    bool IsCooling => Stage.Current.Clock.Now <= ReadyTime;
+    bool IsCooling => Dates.Now <= ReadyTime;
 
     bool IsReady => !IsCooling && GameManager.Ads.CheckRewardedAdIsLoaded();
 
@@ -61,7 +61,7 @@ public sealed class AdvertButton : CandyButton
     void Refresh()
     {
         Face.Look = IsReady ? ButtonLook.Normal : ButtonLook.Disabled;
-        Text = IsCooling ? CountdownTimer.Write(ReadyTime - Stage.Current.Clock.Now) : IsReady ? caption : "Advert.Loading";
+        Text = IsCooling ? CountdownTimer.Write(ReadyTime - Dates.Now) : IsReady ? caption : "Advert.Loading";
         Icon = IsReady || (IsCooling && KeepsIcon) ? Clapper : "";
     }
 

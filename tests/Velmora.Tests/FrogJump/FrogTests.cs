@@ -40,7 +40,7 @@ public sealed class FrogTests() : DatedGame(new(2027, 1, 19, 10, 0, 0), level: 1
     public void WhatEndsAfterMidnightPaysAsPromisedAndLeavesTheNewDayWhole(string button, int coins)
     {
         (Player.CurFrogJumpLevel, Player.IsFirstStartFrogJumpActivity) = (6, false);
-        Driver.Stage.Clock.Skip(FrogLadder.Midnight.AddSeconds(-30) - Dates.Now);
+        Driver.Stage.Clock.Skip(Dates.Midnight.AddSeconds(-30) - Dates.Now);
         Driver.FillAdverts();
         var before = Player.CoinNum;
         Enter<FrogJumpEntranceBtn>();

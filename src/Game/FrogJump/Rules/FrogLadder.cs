@@ -20,8 +20,6 @@ public static class FrogLadder
     public static DateTime ReadyTime =>
         Player.NextFrogAdReadyTime > Dates.Now + CoolDown ? DateTime.MinValue : Player.NextFrogAdReadyTime;
 
-    public static DateTime Midnight => Dates.Midnight;
-
     /// <summary>It names the leaf from which the rest was bought.</summary>
     public static PurchaseOrder Order => new(ProductNameType.Frog_ad, "FrogJump", Leaf);
 

@@ -32,7 +32,7 @@ public sealed class FrogJumpEntranceBtn : EntranceUIForm
         Active = IsOnMap;
         if (!Active) return;
         SetWarningSign(FrogLadder.IsAdvertReady);
-        DateTime? end = FrogLadder.IsAdvertReady ? FrogLadder.Midnight : null;
+        DateTime? end = FrogLadder.IsAdvertReady ? Dates.Midnight : null;
         if (end == null) ShowProgress(FrogLadder.Leaf, FrogLadder.LastLeaf);
         else if (end != shownEnd) ShowTime(end.Value, () => shownEnd = null);
         shownEnd = end;

@@ -78,7 +78,7 @@ public sealed class FrogJumpMenu : PopupMenuForm, ICustomOnEscapeBtnClicked
         (frog.Position, frog.Rotation) = (PondArt.PlaceOf(shownLeaf) + Seat, 0);
         (buttons.Active, skip.Active) = (shownLeaf < FrogLadder.LastLeaf, false);
         clockBar.CountdownOver = OnMidnight;
-        clockBar.StartCountdown(FrogLadder.Midnight);
+        clockBar.StartCountdown(Dates.Midnight);
         Rest();
         if (GameManager.PlayerData.IsFirstStartFrogJumpActivity) ScrollToBottom();
         else view.LookAt(frog.Y + Ahead);
