@@ -73,7 +73,7 @@ sealed class RewardShow(RewardManager manager, RewardPanel? panel, RewardArea ar
         EngineUtility.InvokeSafely(order.StartCollect);
         if (panel != null) yield return Hide(panel);
         GameManager.PlayerData.SyncAllItemData();
-        yield return area.ShowGetRewardAnim(stepAside: () => panel?.StepAside(), comeBack: () => panel?.SetClearBgActive(true));
+        yield return area.ShowGetRewardAnim(stepAside: () => panel?.StepAside(), comeBack: () => panel?.SetClearBgActive(!isHurried));
         if (panel is { IsDark: true }) yield return panel.Lighten();
 
         RefreshBars();
