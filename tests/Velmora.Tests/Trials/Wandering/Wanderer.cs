@@ -161,7 +161,6 @@ sealed class Wanderer : IDisposable
                 "Multiply" or "Watch" => random.Chance(0.1) ? 100 : 0,
                 _ => random.Chance(habits.IsRash ? 0.1 : 0.02) ? 100 : 0.1f,
             },
-            CandyButton { Text: "Common.Buy" } when front is ChangeImagePanel && habits.IsRich => 1000, // its price has just been pressed
             _ when front is ChangeImagePanel or BuyBGPanel or SkillPropPurchaseMenu && habits.IsRich && Sight.ShowsCoin(node) => 20,
             _ when random.Chance(0.02) => 100, // curiosity
             _ when WaysOn.Any(node.Name.Contains) => 8,
