@@ -30,13 +30,14 @@ sealed class UnseenForms(IEnumerable<Type> seen)
             ["ConnectAccountPanel", "SaveYourDataPanel", "SuccessSaveDataPanel", "SyncAccountDataPanel"]),
         ("these players never delete their account", ["DeleteAccountPanel", "SureDeleteAccountPanel", "DeleteAccountContinuePanel"]),
         ("these players never leave a level by its pause", ["GameLoseLifePanel"]),
-        ("behind Quit in the settings; these players close the window", ["SureQuitPanel"]),
+        ("behind Quit in the settings, or the back key on the map; these players close the window", ["SureQuitPanel", "TopSureQuitPanel"]),
         ("behind a finished area in the list of chapters, which chance may miss", ["DecorationViewFinishedAreaPanel"]),
         ("behind a question mark beside the button to play, which chance may miss", ["BalloonRiseRules"]),
         ("only for who leaves an ended dig with pickaxes and stages left", ["HiddenTempleReconfirmMenu"]),
         ("only for who has left a card set's prize unclaimed at the season's end", ["CardSetLastRewardPanel"]),
         ("behind a button of a bubble on the merge board, which chance may miss", ["MergeConfirmMenu"]),
         ("only for who closes the merge game's last notice with boxes left", ["MergeLastChanceMenu"]),
+        ("only for who digs through the whole mine in a fortnight", ["MergeCompleteMenu_DigTreasure"]),
         ("only for who ends the thief's fortnight unfinished, and without a box left", ["MergeEndMenu_Fail"]),
     ];
 
