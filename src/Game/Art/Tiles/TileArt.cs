@@ -44,12 +44,12 @@ static class TileArt
 
     /// <summary>In a high pile the shadows of the covered tiles add up: only the topmost throws a dark one.</summary>
     static void SoftShadow(SKCanvas canvas, bool covered) =>
-        canvas.BoxGlow(new(-61, -56, 63, 77), Radius, 7, Ink.WithAlpha(covered ? (byte)36 : (byte)150));
+        canvas.BoxGlow(new(-61, -56, 63, 77), Radius, 7, Ink.WithAlpha(covered ? (byte)14 : (byte)150));
 
     /// <summary>Covered, it is lighter and its rim finer: in a high pile only lower edges show, and each is to be seen.</summary>
     static void Sides(SKCanvas canvas, SKColor side, bool covered)
     {
-        if (covered) side = side.Lighter(0.4f);
+        if (covered) side = side.Lighter(0.7f);
         canvas.Box(Body, Radius, side.Mix(Ink, 0.55f));
         using var paint = Strokes.Fill(Face.Bottom - 17, Body.Bottom, side.Lighter(0.25f), side); // only its lower edge shows
         canvas.DrawRoundRect(Body.Inset(covered ? 1.3f : 2.2f), Radius - 2, Radius - 2, paint);

@@ -43,10 +43,10 @@ public sealed class MergeGetBoxMenu : MergePopup
 
     Card Way(string picture, string term, CandyButton button)
     {
-        var text = new RichTextLocalize(Look.Term(term), TextLooks.Reading, 44) { X = -68, Size = new(320, 160), Reading = true };
+        var text = new RichTextLocalize(Look.Term(term), TextLooks.Reading, 44) { X = -84, Size = new(320, 160), Reading = true };
         text.SetParameterValue("0", $"{Look.AdvertBoxes}");
         button.X = 244;
-        return new(800, 200) { Children = [new Sprite(picture, 140, 140) { X = -310 }, text, button] };
+        return new(800, 200) { Children = [new Sprite(picture, 130, 130) { X = -318 }, text, button] };
     }
 
     void ShowOffers() => Look.Show(nameof(MergeOfferMenu));
