@@ -39,6 +39,9 @@ public partial class Node
     /// <summary>When it last became so, in real seconds of the game.</summary>
     public double ActiveSince { get; private set; }
 
+    /// <summary>It means something else from now on, as if it had just come.</summary>
+    public void Renew() => ActiveSince = Stage.Current.Clock.UnscaledTime;
+
     public bool IsDestroyed { get; private set; }
 
     internal bool IsRoot { get; init; }

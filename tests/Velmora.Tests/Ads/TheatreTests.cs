@@ -98,6 +98,7 @@ public class TheatreTests
     {
         using var game = new ShopGame(new(2027, 1, 11, 12, 0, 0), level: 132);
         var all = Spot.All.Where(AdvertTheatre.IsOpen).Select(FeatureOf).Distinct().Order().ToList();
+        game.Driver.Stage.Clock.Skip(TimeSpan.FromMinutes(1));
         game.Driver.Tap(MapTopPanelManager.Current!.Entrance<TurntableEntrance>()!.EntranceBtn);
         game.Driver.Advance(1);
         GameManager.UI.HideUIForm("NormalTurntable");

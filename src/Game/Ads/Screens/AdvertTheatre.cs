@@ -44,7 +44,7 @@ public sealed class AdvertTheatre : IAdvertVenue
     /// <summary>The game that people play has adverts; one that a test or a tool drives has none until it asks.</summary>
     public static void Open() => ((HouseAdverts)Outside.Adverts).IsOpen = true;
 
-    /// <summary>About what the player has neither called for nor been told of for longest.</summary>
+    /// <summary>About what the player has neither seen nor been told of for longest.</summary>
     public void Play(AdvertKind kind, Action closed)
     {
         var reminders = Spot.All

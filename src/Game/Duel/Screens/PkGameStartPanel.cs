@@ -164,7 +164,6 @@ public sealed class PkGameStartPanel : DuelTrack
             GameManager.Purchase.OpenShop();
             return;
         }
-        Visits.Note(this); // the page may have come by itself
         ShowState();
         score.Reel.Spin();
         search.Spin();

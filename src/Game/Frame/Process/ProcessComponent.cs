@@ -167,7 +167,6 @@ public sealed class ProcessComponent : FrameworkComponent
         CurrentProcessName = step.Name;
         if (AnyLocks()) showMask?.Invoke();
         step.Status = ProcessStatus.Playing;
-        GameManager.UI.IsCalled = false; // what a step shows comes by itself, though it began with a tap on the last page
         try
         {
             step.Start?.Invoke();

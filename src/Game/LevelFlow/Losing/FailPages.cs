@@ -72,8 +72,7 @@ public sealed class FailPages : Node
         if (WayOut is { } button)
         {
             button.IsFinal = !HasNext;
-            button.Active = false;
-            button.Active = true; // as new as the page
+            button.Renew();
         }
         PageShown?.Invoke();
     }

@@ -99,14 +99,6 @@ public class DelayButton : Node, IPressable
     {
         isHeld = false;
         TapFeedback.Give(IsSilent ? "" : Sound);
-        GameManager.UI.IsCalled = true;
-        try
-        {
-            Clicked?.Invoke();
-        }
-        finally
-        {
-            GameManager.UI.IsCalled = false;
-        }
+        Clicked?.Invoke();
     }
 }

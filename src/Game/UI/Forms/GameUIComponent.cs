@@ -33,9 +33,6 @@ public sealed partial class GameUIComponent : FrameworkComponent
 
     public bool IsAsyncLoading => manager.IsAsyncLoading;
 
-    /// <summary>A button is acting: a page that opens now hasn't come by itself.</summary>
-    public bool IsCalled { get; set; }
-
     public int UIGroupCount => manager.Groups.Count;
 
     /// <summary>The usual call: the form goes into the group of its own kind.</summary>

@@ -101,12 +101,12 @@ public sealed class UIManager
     /// <summary>A form that breaks on its way to the screen is taken back and answers as one that couldn't be made.</summary>
     public void ShowUIForm(string name, UIFormType type, Action<UIForm>? shown, Action? failed, object? userData)
     {
-        var (isAnswered, isCalled) = (false, GameManager.UI.IsCalled);
+        var isAnswered = false;
         CreateUIForm(name, type, form => Try(form, () => form.OnInit(form.UIGroup, () => Try(form, () => Show(form)), userData)), failed);
 
         void Show(UIForm form)
         {
-            if (isCalled) Visits.Note(form);
+            Visits.Note(form);
             form.OnShowInit();
             form.Active = true;
             form.UIGroup?.Refresh(false);

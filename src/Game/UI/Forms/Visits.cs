@@ -1,8 +1,6 @@
 namespace Velmora.Game.UI;
 
-/// <summary>
-/// When the player last called for a page of each feature, and when an advert last told of it. Pages that come by themselves don't count.
-/// </summary>
+/// <summary>When the player last saw a page of each feature, and when an advert last told of it.</summary>
 static class Visits
 {
     const string Visit = "LastVisit", Advert = "LastAdvert";
@@ -11,7 +9,7 @@ static class Visits
 
     public static void NoteAdvert(UIForm entrance) => Write(Advert, entrance);
 
-    /// <summary>In minutes; 0 for a feature that the player has neither called for nor been told of.</summary>
+    /// <summary>In minutes; 0 for a feature that the player has neither seen nor been told of.</summary>
     /// <param name="part">Any page or entrance of the feature.</param>
     public static int LastReminder(UIForm part) => Math.Max(Read(Visit, part), Read(Advert, part));
 
