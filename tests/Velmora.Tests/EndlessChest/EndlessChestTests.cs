@@ -11,9 +11,10 @@ public sealed class EndlessChestTests() : DatedGame(new(2027, 1, 18, 10, 0, 0), 
         (Player.CoinNum, Stock(TotalItemData.Prop_Back), Stock(TotalItemData.Prop_ChangePos));
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void WhatIsOwedIsPaidOnceAtAStartOrWhenTheCountdownEnds(bool restarts)
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    [InlineData(false, false)]
+    public void WhatIsOwedIsPaidOnceAtAStartOrWhenTheCountdownEnds(bool restarts, bool isOfAnOlderCalendar)
     {
         var before = Goods;
         Enter<EndlessChestEntrance>();
@@ -24,7 +25,8 @@ public sealed class EndlessChestTests() : DatedGame(new(2027, 1, 18, 10, 0, 0), 
         Tap("Close", wait: 1);
         Assert.Equal((before.Coins + 100, 2), (Player.CoinNum, ChestChain.Current));
 
-        if (restarts) game.Kill(PastTheEnd, untilShown: true);
+        Action age = () => EndlessChestModel.Instance.Data.ActivityId = 20261204;
+        if (restarts) game.Kill(PastTheEnd, before: isOfAnOlderCalendar ? age : null, untilShown: true);
         else Driver.Stage.Clock.Skip(PastTheEnd);
         Driver.AdvanceUntil(() => RewardManager.Instance.RewardPanel is EndlessChestRewardPanel, 5);
         Assert.Equal((before.Coins + 250, before.Undos + 1, before.Shuffles + 1), Goods);

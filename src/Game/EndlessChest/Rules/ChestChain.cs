@@ -58,7 +58,8 @@ public static class ChestChain
     public static bool Settle(bool paysOnlyBuyers)
     {
         var id = Model.Data.LastActivityId > 0 ? Model.Data.LastActivityId : Model.Data.ActivityId;
-        if (Schedule.GetEndlessDataByActivityId(id) is not { IsOver: true } || Model.IsHaveOverById(id)) return false;
+        // one that the calendar no longer knows is over as well
+        if (id == 0 || Schedule.GetEndlessDataByActivityId(id) is { IsOver: false } || Model.IsHaveOverById(id)) return false;
         var owed = paysOnlyBuyers && !Model.Data.IsPurchase ? [] : Model.GetRcordFreeRewards() ?? [];
         Model.Balance();
         RewardManager.Instance.AddNeedGetReward(owed);
