@@ -76,9 +76,13 @@ public static class Informant
     static IEnumerable<T> Visible<T>() where T : Node =>
         Stage.Current.Root.Descendants().OfType<T>().Where(node => node is { ActiveInTree: true, Alpha: > 0 });
 
-    static bool TakesTap(Node node) =>
-        node is { ActiveInTree: true, Interactable: true }
-            && Stage.Current.Input.HitTest(node.ToCanvas(node.BoxCenter))?.IsBelow(node) == true;
+    /// <summary>What slides out of the window could still be hit there, but by no finger.</summary>
+    static bool TakesTap(Node node)
+    {
+        if (node is not { ActiveInTree: true, Interactable: true }) return false;
+        var (place, edge) = (node.ToCanvas(node.BoxCenter), Stage.Current.VisibleSize / 2);
+        return Math.Abs(place.X) < edge.X && Math.Abs(place.Y) < edge.Y && Stage.Current.Input.HitTest(place)?.IsBelow(node) == true;
+    }
 
     static string PlaceOf(Node? node)
     {
