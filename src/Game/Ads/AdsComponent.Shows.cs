@@ -96,7 +96,7 @@ partial class AdsComponent
     void BehindCurtain(Action show, Action? finishAction)
     {
         IsShowing = true;
-        GameManager.UI.ShowUIForm(nameof(AdsCanvasPanel), UIFormType.TopUI);
+        GameManager.UI.ShowUIForm(nameof(AdsCanvasPanel));
         delayed.Add(ShowDelay, show, false);
         delayed.Add(CoverSeconds, () =>
         {

@@ -241,14 +241,14 @@ public sealed class NewPlayerMapTests : IDisposable
         foreach (var (i, form) in forms.Index())
         {
             FormCatalog.Instance.Add($"Side{i}", () => form);
-            GameManager.UI.ShowUIForm($"Side{i}", UIFormType.LeftUI);
+            GameManager.UI.ShowUIForm($"Side{i}");
             game.Driver.Advance(0.1f);
         }
         Assert.Equal((new Vector2(72.4f, -1440), 0.95f), (forms[4].Position, forms[4].Scale));
 
         GameManager.UI.HideUIForm("Side0");
         GameManager.UI.HideUIForm("Side2");
-        GameManager.UI.ShowUIForm("Side0", UIFormType.LeftUI);
+        GameManager.UI.ShowUIForm("Side0");
         game.Driver.Advance(0.1f);
         Assert.Equal([-580, -809, -1038, -1267], forms.Where(form => form != forms[2]).Select(form => form.Y));
     }

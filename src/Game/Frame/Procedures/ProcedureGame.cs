@@ -53,7 +53,7 @@ public sealed class ProcedureGame : ProcedureBase
         isToMap = isGameToGame = false;
     }
 
-    void ShowIntro(string intro) => GameManager.UI.ShowUIForm(intro, UIFormType.PopupUI, form =>
+    void ShowIntro(string intro) => GameManager.UI.ShowUIForm(intro, form =>
     {
         GameManager.UI.HideAllUIForm([intro, Background, Level]);
         form.SetHideAction(ShowBackground);
@@ -61,7 +61,7 @@ public sealed class ProcedureGame : ProcedureBase
 
     void ShowBackground()
     {
-        GameManager.UI.ShowUIForm(Background, UIFormType.BgUI, _ => ClearStage(), ClearStage);
+        GameManager.UI.ShowUIForm(Background, _ => ClearStage(), ClearStage);
 
         void ClearStage()
         {
@@ -84,7 +84,7 @@ public sealed class ProcedureGame : ProcedureBase
         }
         if (framesToLevel is not { } left) return false;
         framesToLevel = left > 1 ? left - 1 : null;
-        if (left == 1) GameManager.UI.ShowUIForm(Level, UIFormType.CenterUI, showFailAction: DavoZuzadPanel.LeaveUnplayable);
+        if (left == 1) GameManager.UI.ShowUIForm(Level, showFailAction: DavoZuzadPanel.LeaveUnplayable);
         return true;
     }
 

@@ -33,7 +33,7 @@ public sealed class ProcedureMapPreload : ProcedureBase
     {
         var ui = GameManager.UI;
         if (ui.HasUIForm(World)) CreateHud();
-        else ui.CreateUIForm(World, UIFormType.GeneralUI, Prepare, CreateHud);
+        else ui.CreateUIForm(World, Prepare, CreateHud);
 
         void Prepare(UIForm world)
         {
@@ -48,7 +48,7 @@ public sealed class ProcedureMapPreload : ProcedureBase
             }
         }
 
-        void CreateHud() => ui.CreateUIForm(nameof(MapTopPanelManager), UIFormType.CenterUI, form =>
+        void CreateHud() => ui.CreateUIForm(nameof(MapTopPanelManager), form =>
         {
             form.Active = false;
             isReady = true;
@@ -60,10 +60,10 @@ public sealed class ProcedureMapPreload : ProcedureBase
         var ui = GameManager.UI;
         ui.HideAllUIForm([World, nameof(MapTopPanelManager), ProcedureGame.Background]);
         if (ui.GetUIForm(World) is { } world) world.Active = true;
-        else ui.ShowUIForm(World, UIFormType.GeneralUI);
-        ui.ShowUIForm(nameof(MapTopPanelManager), UIFormType.CenterUI, _ => ChangeState<ProcedureMap>(), ChangeState<ProcedureMap>);
+        else ui.ShowUIForm(World);
+        ui.ShowUIForm(nameof(MapTopPanelManager), _ => ChangeState<ProcedureMap>(), ChangeState<ProcedureMap>);
         // ready for the next level, but not to be seen here
-        ui.ShowUIForm(ProcedureGame.Background, UIFormType.BgUI, form => form.OnHide());
+        ui.ShowUIForm(ProcedureGame.Background, form => form.OnHide());
     }
 
     /// <summary>What the player will come to soon.</summary>

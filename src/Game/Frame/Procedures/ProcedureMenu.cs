@@ -11,7 +11,7 @@ public sealed class ProcedureMenu : ProcedureBase
     public override void OnEnter()
     {
         GameManager.Scene.SetSceneType(SceneType.Menu);
-        GameManager.UI.ShowUIForm(Splash, UIFormType.BgUI, form =>
+        GameManager.UI.ShowUIForm(Splash, form =>
         {
             splash = form as ISplash;
             isSplashOver = splash == null;

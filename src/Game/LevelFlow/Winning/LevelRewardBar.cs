@@ -79,7 +79,7 @@ sealed class LevelRewardBar : Node
             .OnComplete(() => OpenGift(level));
     }
 
-    static void ShowBackground(int id, Action closed) => GameManager.UI.ShowUIForm("GetBGPanel", UIFormType.PopupUI, form =>
+    static void ShowBackground(int id, Action closed) => GameManager.UI.ShowUIForm("GetBGPanel", form =>
     {
         GameManager.Sound.PlayAudio("SFX_ShowBGPanel");
         form.SetHideCompleteAction(closed);

@@ -74,7 +74,7 @@ public sealed partial class DavoZuzadPanel
                 AfterPopups(0.1f, Open);
                 return;
             }
-            GameManager.UI.ShowUIForm(form, UIFormType.PopupUI, shown =>
+            GameManager.UI.ShowUIForm(form, shown =>
             {
                 FreeTaps();
                 shown.SetHideCompleteAction(next);

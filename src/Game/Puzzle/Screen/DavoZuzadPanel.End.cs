@@ -49,7 +49,6 @@ public sealed partial class DavoZuzadPanel
         ClosePopups();
         GameManager.UI.ShowUIForm(
             "CalendarChallengeWin",
-            UIFormType.PopupUI,
             _ => GameManager.Task.AddDelayTriggerTask(0.2f, () => GameManager.UI.HideUIForm(this)),
             ProcedureUtil.ProcedureGameToMap);
         GameManager.Firebase.RecordMessageByEvent("DailyChallenge_Level_Win", ("DailyLevel", level.LevelNum));
@@ -62,7 +61,7 @@ public sealed partial class DavoZuzadPanel
         GameManager.UI.HideUIForm(this);
         GameManager.Event.Fire(this, CommonEventArgs.Create(CommonEventType.SetMainBgBlack));
         GameManager.UI.ShowUIForm(
-            nameof(GameWinPanel), UIFormType.PopupUI,
+            nameof(GameWinPanel),
             form => ((GameWinPanel)form).SetAction(AfterCelebration),
             () => ShowWellDone(result),
             result);
@@ -81,7 +80,7 @@ public sealed partial class DavoZuzadPanel
     }
 
     static void ShowWellDone(LevelResult result) => GameManager.Ads.ShowInterstitialAd(() =>
-        GameManager.UI.ShowUIForm(nameof(GameWellDonePanel), UIFormType.PopupUI, userData: result));
+        GameManager.UI.ShowUIForm(nameof(GameWellDonePanel), userData: result));
 
     void IPuzzleShow.OnLost()
     {
@@ -104,7 +103,7 @@ public sealed partial class DavoZuzadPanel
         });
     }
 
-    /// <summary>Offers to play on; also asked by who wants to leave.</summary>
+    /// <summary>Offers to play on.</summary>
     public void ShowLoseItemPanel(bool isDirectQuit, Action<UIForm>? shown = null)
     {
         if (PanelData is not { } level) return;
@@ -143,7 +142,7 @@ public sealed partial class DavoZuzadPanel
         GameManager.Firebase.RecordMessageByEvent("Level_Home", ("Level", level));
         if (LevelAttempt.Current.IsQuitFromPause)
             GameManager.Firebase.RecordMessageByEvent("Level_Setting_Home", ("Level", level));
-        GameManager.Ads.ShowInterstitialAd(() => GameManager.UI.ShowUIForm("MapDecorationBGPanel", UIFormType.GeneralUI, _ =>
+        GameManager.Ads.ShowInterstitialAd(() => GameManager.UI.ShowUIForm("MapDecorationBGPanel", _ =>
         {
             GameManager.UI.HideUIForm(this); // a board has no place on the map
             EngineUtility.InvokeSafely(callback);

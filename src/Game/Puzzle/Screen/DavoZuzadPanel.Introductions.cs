@@ -102,7 +102,7 @@ public sealed partial class DavoZuzadPanel
     {
         if (ProcedureUtil.IsCalendarLevel || NewElementOf(level) is not { } element) return false;
         HoldTaps();
-        AfterPopups(2, () => GameManager.UI.ShowUIForm(nameof(ElementUnlockPanel), UIFormType.PopupUI, _ =>
+        AfterPopups(2, () => GameManager.UI.ShowUIForm(nameof(ElementUnlockPanel), _ =>
         {
             FreeTaps();
             RecordMet(element);
@@ -137,7 +137,7 @@ public sealed partial class DavoZuzadPanel
     static bool ShowLevelSupportPackMenu(Action closed)
     {
         if (Shop.LevelPacks.SupportForm is not { } menu) return false;
-        GameManager.UI.ShowUIForm(menu, UIFormType.PopupUI, form => form.SetHideCompleteAction(closed), closed);
+        GameManager.UI.ShowUIForm(menu, form => form.SetHideCompleteAction(closed), closed);
         return true;
     }
 }

@@ -74,7 +74,6 @@ public sealed partial class DavoZuzadPanel
         {
             GameManager.UI.ShowUIForm(
                 "SkillPropPurchaseMenu",
-                UIFormType.PopupUI,
                 showFailAction: () => Tell(CommonEventType.ContinueLevelTime),
                 userData: prop);
             return true;
@@ -195,7 +194,7 @@ public sealed partial class DavoZuzadPanel
         var player = GameManager.PlayerData;
         if (!player.CheckNum(TotalItemData.Prop_AddOneStep) && (play.IsDecided || GameManager.Ads.ShowRewardedAd(ExtraSlotAdvert))) return;
         if (player.UseItem(TotalItemData.Prop_AddOneStep, 1, true)) ShowUseAddOneStepSkill();
-        else GameManager.UI.ShowUIForm("BoostPurchaseMenu", UIFormType.PopupUI, userData: TotalItemData.Prop_AddOneStep);
+        else GameManager.UI.ShowUIForm("BoostPurchaseMenu", userData: TotalItemData.Prop_AddOneStep);
     }
 
     /// <summary>The slot counts at once; its button bursts.</summary>

@@ -75,6 +75,6 @@ public class LifeBar : ResourceBar, ILifeFlyReceiver
 
     void OpenShop()
     {
-        if (CanBuy) GameManager.UI.ShowUIForm("LifeShopPanel", UIFormType.PopupUI);
+        if (CanBuy) GameManager.UI.ShowUIForm("LifeShopPanel");
     }
 }

@@ -14,7 +14,7 @@ public sealed class StarBarManager : ResourceBar, IItemFlyReceiver
     {
         Name = "StarBar";
         CanBuy = false;
-        this.OpenOnTap("StarBarButton", () => GameManager.UI.ShowUIForm("EarnMoreStarPanel", UIFormType.PopupUI, userData: NoPrice));
+        this.OpenOnTap("StarBarButton", () => GameManager.UI.ShowUIForm("EarnMoreStarPanel", userData: NoPrice));
     }
 
     public ReceiverType ReceiverType => ReceiverType.Star;

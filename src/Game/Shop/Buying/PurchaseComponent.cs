@@ -59,7 +59,7 @@ public sealed class PurchaseComponent : FrameworkComponent
 
     /// <summary>Opens the shop, as a rule because coins are missing.</summary>
     public void OpenShop(ShopSource source = ShopSource.None) =>
-        GameManager.UI.ShowUIForm(nameof(ShopMenuManager), UIFormType.PopupUI, userData: source);
+        GameManager.UI.ShowUIForm(nameof(ShopMenuManager), userData: source);
 
     void InitializePurchasing(float overTime)
     {

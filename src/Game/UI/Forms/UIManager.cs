@@ -7,7 +7,7 @@ namespace Velmora.Game.UI;
 /// to be shown again and is destroyed when nobody has asked for it in a while.
 /// </summary>
 [StackTraceHidden]
-public sealed class UIManager
+public abstract class UIManager : FrameworkComponent
 {
     const float TimerStep = 0.02f;
 
@@ -27,7 +27,7 @@ public sealed class UIManager
 
     public bool IsAsyncLoading { get; private set; }
 
-    public IReadOnlyList<UIGroup> Groups => groupsInOrder;
+    public int UIGroupCount => groupsInOrder.Count;
 
     /// <summary>False when a group of that name is here already.</summary>
     public bool AddUIGroup(UIGroup group)
@@ -37,8 +37,14 @@ public sealed class UIManager
         return true;
     }
 
+    public UIGroup? GetUIGroup(UIFormType type) => GetUIGroup(type.ToString());
+
     public UIGroup? GetUIGroup(string groupName) =>
         groupName == "" ? throw new ArgumentException("UI group name is invalid.") : groups.GetValueOrDefault(groupName);
+
+    public IReadOnlyList<UIGroup> GetAllUIGroups() => groupsInOrder;
+
+    public bool IsHasFormInGroup(string groupName) => GetUIGroup(groupName)?.CurrentUIForm is { ActiveInTree: true };
 
     /// <summary>The form of that name that a group holds; a hidden one isn't held.</summary>
     public UIForm? GetUIForm(string name)
@@ -51,6 +57,11 @@ public sealed class UIManager
         return null;
     }
 
+    /// <summary>The held form of that class, by its name.</summary>
+    public T? GetUIForm<T>() where T : UIForm => GetUIForm(typeof(T).Name) as T;
+
+    public bool HasUIForm(string name) => GetUIForm(name) != null;
+
     /// <summary>Registration order of the groups, newest first within each.</summary>
     public UIForm[] GetAllLoadedUIForms() => [.. groupsInOrder.SelectMany(group => group.GetAllUIForms())];
 
@@ -60,12 +71,12 @@ public sealed class UIManager
     /// <summary>
     /// Finds or makes a form and puts it into its group, without initialising it. A form still being made is not asked for twice.
     /// </summary>
-    public void CreateUIForm(string name, UIFormType type, Action<UIForm>? created, Action? failed)
+    public void CreateUIForm(string name, Action<UIForm>? createSuccessAction = null, Action? createFailAction = null)
     {
         if (name == "" || loading.Contains(name)) return;
         if (hiding.TryGetValue(name, out var afterHide))
         {
-            afterHide.Add(() => CreateUIForm(name, type, created, failed));
+            afterHide.Add(() => CreateUIForm(name, createSuccessAction, createFailAction));
             return;
         }
         if (Reuse(name) is { } known)
@@ -73,7 +84,7 @@ public sealed class UIManager
             EngineUtility.InvokeSafely(known.OnReset);
             EngineUtility.InvokeSafely(known.OnRelease);
             Place(known, name);
-            created?.Invoke(known);
+            createSuccessAction?.Invoke(known);
             return;
         }
 
@@ -89,20 +100,23 @@ public sealed class UIManager
             IsAsyncLoading = false;
             if (form == null)
             {
-                failed?.Invoke();
+                createFailAction?.Invoke();
                 return;
             }
             form.OnCreate(serial);
             Place(form, name);
-            created?.Invoke(form);
+            createSuccessAction?.Invoke(form);
         });
     }
 
-    /// <summary>A form that breaks on its way to the screen is taken back and answers as one that couldn't be made.</summary>
-    public void ShowUIForm(string name, UIFormType type, Action<UIForm>? shown, Action? failed, object? userData)
+    /// <summary>
+    /// The form goes into the group of its own kind. One that breaks on its way to the screen is taken back and answers as one that
+    /// couldn't be made.
+    /// </summary>
+    public void ShowUIForm(string name, Action<UIForm>? showSuccessAction = null, Action? showFailAction = null, object? userData = null)
     {
         var isAnswered = false;
-        CreateUIForm(name, type, form => Try(form, () => form.OnInit(form.UIGroup, () => Try(form, () => Show(form)), userData)), failed);
+        CreateUIForm(name, form => Try(form, () => form.OnInit(form.UIGroup, () => Try(form, () => Show(form)), userData)), showFailAction);
 
         void Show(UIForm form)
         {
@@ -113,7 +127,7 @@ public sealed class UIManager
             form.OnShow(shownForm =>
             {
                 isAnswered = true;
-                shown?.Invoke(shownForm);
+                showSuccessAction?.Invoke(shownForm);
             }, userData);
         }
 
@@ -128,19 +142,30 @@ public sealed class UIManager
                 Log.Error($"form {name} can't be shown", exception);
                 if (isAnswered) return;
                 isAnswered = true;
-                EngineUtility.InvokeSafely(() => HideUIForm(form, null, null));
-                failed?.Invoke();
+                EngineUtility.InvokeSafely(() => HideUIForm(form));
+                showFailAction?.Invoke();
             }
         }
     }
 
-    public void HideUIForm(string name, Action? hidden, object? userData)
+    /// <param name="uiFormType">Where it is loaded; it is shown in the group of its own kind.</param>
+    public void ShowUIForm(
+        string name, UIFormType uiFormType, Action<UIForm>? showSuccessAction = null, Action? showFailAction = null,
+        object? userData = null) =>
+        ShowUIForm(name, showSuccessAction, showFailAction, userData);
+
+    /// <param name="uiFormType">As above.</param>
+    public void CreateUIForm(
+        string name, UIFormType uiFormType, Action<UIForm>? createSuccessAction = null, Action? createFailAction = null) =>
+        CreateUIForm(name, createSuccessAction, createFailAction);
+
+    public void HideUIForm(string name, Action? onHideComplete = null, object? userData = null)
     {
-        if (GetUIForm(name) is { } form) HideUIForm(form, hidden, userData);
-        else hidden?.Invoke();
+        if (GetUIForm(name) is { } form) HideUIForm(form, onHideComplete, userData);
+        else onHideComplete?.Invoke();
     }
 
-    public void HideUIForm(UIForm? form, Action? hidden, object? userData)
+    public void HideUIForm(UIForm? form, Action? onHideComplete = null, object? userData = null)
     {
         if (form == null || form.UIType == UIFormType.FuzzyBoundaryUI) return;
         if (recycled.Contains(form))
@@ -152,18 +177,18 @@ public sealed class UIManager
         {
             form.Active = false;
             EngineUtility.InvokeSafely(form.OnRelease);
-            hidden?.Invoke();
+            onHideComplete?.Invoke();
             return;
         }
         List<Action> afterHide = [];
         if (!hiding.TryAdd(form.UIFormName, afterHide))
         {
-            hidden?.Invoke();
+            onHideComplete?.Invoke();
             return;
         }
         try
         {
-            TakeAway(form, group, hidden, userData);
+            TakeAway(form, group, onHideComplete, userData);
         }
         finally
         {
@@ -212,11 +237,11 @@ public sealed class UIManager
     }
 
     /// <summary>All but the named ones.</summary>
-    public void HideAllUIForm(IReadOnlyCollection<string>? keptNames)
+    public void HideAllUIForm(IReadOnlyCollection<string>? keptNames = null)
     {
         foreach (var form in GetAllLoadedUIForms())
         {
-            if (keptNames == null || !keptNames.Contains(form.UIFormName)) HideUIForm(form, null, null);
+            if (keptNames == null || !keptNames.Contains(form.UIFormName)) HideUIForm(form);
         }
     }
 
@@ -224,12 +249,12 @@ public sealed class UIManager
     {
         foreach (var form in GetAllLoadedUIForms())
         {
-            if (kept == null || !kept.Contains(form)) HideUIForm(form, null, null);
+            if (kept == null || !kept.Contains(form)) HideUIForm(form);
         }
     }
 
     /// <summary>Hides all but the listed forms and destroys every hidden one that isn't listed.</summary>
-    public void ReleaseAllUIForm(IReadOnlyCollection<UIForm>? kept)
+    public void ReleaseAllUIForm(IReadOnlyCollection<UIForm>? kept = null)
     {
         HideAllUIForm(kept);
         foreach (var form in recycled.ToArray())
@@ -238,6 +263,7 @@ public sealed class UIManager
             recycled.Remove(form);
             form.Destroy();
         }
+        StartGarbageCollection();
     }
 
     /// <summary>Takes a shown form away and destroys it, instead of keeping it for its next show.</summary>
@@ -259,9 +285,9 @@ public sealed class UIManager
         {
             var name = form.UIFormName;
             var waitsUnseen = form is { UIType: UIFormType.BgUI, Active: false };
-            HideUIForm(form, null, null);
+            HideUIForm(form);
             if (form is GuideMenu or WeakHintMenu) continue; // what they spoke of is over
-            ShowUIForm(name, UIFormType.None, waitsUnseen ? shown => shown.OnHide() : null, null, null);
+            ShowUIForm(name, waitsUnseen ? shown => shown.OnHide() : null);
         }
     }
 
@@ -270,7 +296,12 @@ public sealed class UIManager
         foreach (var group in groupsInOrder) group.OnReset();
     }
 
-    public void Update(float elapseSeconds, float realElapseSeconds)
+    /// <summary>Between two large screens, where a pause isn't felt.</summary>
+    public void StartGarbageCollection() => GC.Collect(2, GCCollectionMode.Optimized, blocking: false);
+
+    public void StartUnloadingUnusedAssets() => StartGarbageCollection();
+
+    public override void Update(float elapseSeconds, float realElapseSeconds)
     {
         ReleaseOne();
         for (var i = 0; i < groupsInOrder.Count; i++) groupsInOrder[i].OnUpdate(elapseSeconds, realElapseSeconds);
