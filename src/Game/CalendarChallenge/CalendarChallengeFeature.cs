@@ -3,8 +3,8 @@ namespace Velmora.Game.CalendarChallenge;
 /// <summary>A level for every day of the calendar: see <see cref="CalendarChallengeManager"/>.</summary>
 sealed class CalendarChallengeFeature : Feature
 {
-    /// <summary>There from the first visit to the map on.</summary>
-    public static CalendarChallengeManager Calendar => GameManager.Task.CalendarChallengeManager!;
+    /// <summary>Starts with the first visit to the map.</summary>
+    public static CalendarChallengeManager Calendar => GameManager.Task.CalendarChallengeManager;
 
     public override DeveloperSection DeveloperRows => new("Calendar",
     [

@@ -15,7 +15,7 @@ static class CalendarChallengeSteps
     public static void GuideToCalendar()
     {
         var isDue = GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockCalendarChallengeLevel
-            && GameManager.Task.CalendarChallengeManager?.HasShowedCalendarChallengeGuide == false;
+            && !GameManager.Task.CalendarChallengeManager.HasShowedCalendarChallengeGuide;
         if (!isDue || Hud?.Entrance<CalendarChallengeEntranceBtn>() is not { ActiveInTree: true } button)
         {
             End(ProcessType.ShowCalendarChallengeGuide);

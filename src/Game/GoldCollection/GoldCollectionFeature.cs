@@ -5,8 +5,8 @@ namespace Velmora.Game.GoldCollection;
 /// <summary>Gold tiles, collected for prizes: see <see cref="GoldCollectionTaskManager"/>.</summary>
 sealed class GoldCollectionFeature : Feature, ILevelGuest
 {
-    /// <summary>There from the first visit to the map on.</summary>
-    public static GoldCollectionTaskManager Gold => GameManager.Task.GoldCollectionTaskManager!;
+    /// <summary>Starts with the first visit to the map.</summary>
+    public static GoldCollectionTaskManager Gold => GameManager.Task.GoldCollectionTaskManager;
 
     public override DeveloperSection DeveloperRows => new("Gold",
     [

@@ -20,7 +20,7 @@ static class GoldCollectionSteps
             End(step);
             return;
         }
-        Show(step, nameof(GoldCollectionStartPanel), shown: () => GameManager.Task.GoldCollectionTaskManager?.Open());
+        Show(step, nameof(GoldCollectionStartPanel), shown: () => GameManager.Task.GoldCollectionTaskManager.Open());
     }
 
     /// <summary>The bar is gone with the week: what the last level has completed is paid here.</summary>
@@ -28,9 +28,9 @@ static class GoldCollectionSteps
     {
         const ProcessType step = ProcessType.ShowGoldCollectionEndPanel;
         var (gold, manager) = (GoldCollectionModel.Instance, GameManager.Task.GoldCollectionTaskManager);
-        var isOver = manager?.CheckAllTaskComplete() == true || gold.EndTime.HasPassed();
+        var isOver = manager.CheckAllTaskComplete() || gold.EndTime.HasPassed();
         if (gold.ShowedLastMenu || gold.CurrentIndex < 1 || !isOver) End(step);
-        else if (manager?.PayCompleteStages() is not { Count: > 0 }) ShowEnd();
+        else if (manager.PayCompleteStages() is not { Count: > 0 }) ShowEnd();
         else RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: false, ShowEnd, null, () =>
         {
             HideMask();
@@ -45,7 +45,7 @@ static class GoldCollectionSteps
         var gold = GoldCollectionModel.Instance;
         if (gold.EndTime.HasPassed() && (gold.CurrentIndex < 1 || gold.ShowedLastMenu))
         {
-            GameManager.Task.GoldCollectionTaskManager?.OnReset();
+            GameManager.Task.GoldCollectionTaskManager.OnReset();
             Hud?.Entrance<GoldCollectionEntrance>()?.Refresh();
         }
         End(ProcessType.ResetGoldCollectionData);
@@ -54,7 +54,7 @@ static class GoldCollectionSteps
     /// <summary>The button's bar shows what has arrived, and ends the step.</summary>
     public static void ShowGoldCollectionBar()
     {
-        if (GameManager.Task.GoldCollectionTaskManager?.CurrentTask != null
+        if (GameManager.Task.GoldCollectionTaskManager.CurrentTask != null
             && Hud?.Entrance<GoldCollectionEntrance>() is { ActiveInTree: true } button)
         {
             button.ShowBarPopupAnim();

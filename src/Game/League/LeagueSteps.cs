@@ -8,7 +8,7 @@ static class LeagueSteps
     public static void WelcomeToLeague()
     {
         var league = GameManager.Task.PersonRankManager;
-        league?.CheckIsOpen();
+        league.CheckIsOpen();
         if (!GameManager.Network.IsOnline || league is not { TaskState: PersonRankState.None, HasShownTodayWelcome: false }
             || GameManager.PlayerData.NowLevel < Constant.GameConfig.UnlockPersonRankGameLevel || !Outside.ReachesOthers)
         {
@@ -23,7 +23,7 @@ static class LeagueSteps
     public static void ShowLeagueResult()
     {
         var league = GameManager.Task.PersonRankManager;
-        var hasFinished = league?.CheckIsOpen() == true && league.TaskState == PersonRankState.Finished;
+        var hasFinished = league.CheckIsOpen() && league.TaskState == PersonRankState.Finished;
         if (hasFinished && GameManager.Network.IsOnline) ShowResult();
         else End(ProcessType.PersonRankFinish);
     }
@@ -39,7 +39,7 @@ static class LeagueSteps
     public static void AskForLeagueName()
     {
         var league = GameManager.Task.PersonRankManager;
-        if (league?.CheckIsOpen() != true
+        if (!league.CheckIsOpen()
             || league.TaskState != PersonRankState.Playing
             || GameManager.PlayerData.RecordSetPlayerName
             || !Outside.ReachesOthers)

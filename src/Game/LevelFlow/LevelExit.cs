@@ -22,7 +22,7 @@ public static class LevelExit
         level.Interactable = false;
         if (CostsNothing)
         {
-            if (ProcedureUtil.IsCalendarLevel) GameManager.Task.CalendarChallengeManager!.CalendarChallengeFail();
+            if (ProcedureUtil.IsCalendarLevel) GameManager.Task.CalendarChallengeManager.CalendarChallengeFail();
             GameManager.Ads.ShowInterstitialAd(ProcedureUtil.ProcedureGameToMap);
             return;
         }

@@ -30,7 +30,7 @@ public sealed class CalendarAndFrogTour() : Tour(new(2027, 2, 20, 10, 0, 0), lev
         See("celebrated");
         Tap("Close");
         game.ComeToRest();
-        var calendar = GameManager.Task.CalendarChallengeManager!;
+        var calendar = GameManager.Task.CalendarChallengeManager;
         Assert.True(calendar.CheckFinishDay(new(2027, 2, 20)) && calendar.CheckFinishDay(new(2027, 1, 12)));
         Assert.Equal((68, 1), (Player.NowLevel, LevelGame.Reports("DailyChallenge_Open_Chest")));
 
@@ -75,7 +75,7 @@ public sealed class CalendarAndFrogTour() : Tour(new(2027, 2, 20, 10, 0, 0), lev
 
 public sealed class GoldAndChestTour() : Tour(new(2026, 12, 28, 13, 0, 0), level: 40)
 {
-    static GoldCollectionTaskManager Gold => GameManager.Task.GoldCollectionTaskManager!;
+    static GoldCollectionTaskManager Gold => GameManager.Task.GoldCollectionTaskManager;
 
     TileItemData? OpenGold => Levels.Play.ReachableTiles.FirstOrDefault(tile => tile.TileID == GoldTileUtil.GoldTileID);
 

@@ -19,7 +19,7 @@ public sealed class ProgressTroubleTests() : DatedGame(new(2026, 12, 28, 10, 0, 
         tables.Get<DTClimbBeanstalkTaskData>().ClimbBeanstalkTaskDatas.Clear();
         tables.Get<DTEndlessTreasureData>().EndlessTreasureDatas.Clear();
         tables.Get<DTGoldCollectionData>().GoldCollectionStages.Clear();
-        GameManager.Task.GoldCollectionTaskManager!.OnReset();
+        GameManager.Task.GoldCollectionTaskManager.OnReset();
         GameManager.UI.RefreshUIByFirebaseLogin();
         Arrive();
         game.ComeToRest();

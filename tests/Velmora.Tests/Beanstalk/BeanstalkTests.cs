@@ -107,7 +107,7 @@ public sealed class BeanstalkTests : DatedGame
         HashSet<string?> steps = [];
         Driver.Stepped += () => steps.Add(GameManager.Process.CurrentProcessName);
         Player.IsFirstShowEveryday = true;
-        GameManager.Task.CalendarChallengeManager!.LastFailDate = Driver.Stage.Clock.Now;
+        GameManager.Task.CalendarChallengeManager.LastFailDate = Driver.Stage.Clock.Now;
         Arrive();
         game.ComeToRest();
         Assert.Contains(nameof(ProcessType.CheckClimbBeanstalk), steps);

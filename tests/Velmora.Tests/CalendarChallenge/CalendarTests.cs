@@ -11,7 +11,7 @@ public sealed class CalendarTests() : DatedGame(Today.AddHours(10), level: 68)
 
     static readonly DateTime Today = new(2027, 2, 20);
 
-    static CalendarChallengeManager Calendar => GameManager.Task.CalendarChallengeManager!;
+    static CalendarChallengeManager Calendar => GameManager.Task.CalendarChallengeManager;
 
     static CalendarChallengeModel Model => CalendarChallengeModel.Instance;
 

@@ -7,7 +7,7 @@ namespace Velmora.Tests;
 /// <summary>On the first whole day of a gold rush.</summary>
 public sealed class GoldTests() : DatedGame(new(2026, 12, 27, 13, 0, 0), level: 38)
 {
-    static GoldCollectionTaskManager Gold => GameManager.Task.GoldCollectionTaskManager!;
+    static GoldCollectionTaskManager Gold => GameManager.Task.GoldCollectionTaskManager;
 
     static GoldCollectionModel Model => GoldCollectionModel.Instance;
 

@@ -166,7 +166,7 @@ public sealed class LevelEndTests : IDisposable
     {
         Start("Level_Challenge_Dif", TimedLevel, file);
         CalendarChallengeModel.Instance.DailyLevelNum[$"{Day:yyyy-MM-dd}"] = DTLevelID.ChallengeLevelBase + TimedLevel;
-        GameManager.Task.CalendarChallengeManager!.StartCalendarChallenge(Day, ButtonState.NeedCoins);
+        GameManager.Task.CalendarChallengeManager.StartCalendarChallenge(Day, ButtonState.NeedCoins);
     }
 
     void EnterCalendarLevel(string file)

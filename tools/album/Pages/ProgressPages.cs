@@ -68,7 +68,7 @@ public sealed class ProgressPages : AlbumPages
         {
             Arrive(driver);
             GoldCollectionModel.Instance.CurrentIndex = 4;
-            GameManager.Task.GoldCollectionTaskManager!.OnInit();
+            GameManager.Task.GoldCollectionTaskManager.OnInit();
             GameManager.Task.GoldCollectionTaskManager.Collect(2);
             GameManager.UI.ShowUIForm(nameof(GoldCollectionMenu));
         }),
@@ -147,7 +147,7 @@ public sealed class ProgressPages : AlbumPages
     static void PayFirstStage(StageDriver driver)
     {
         Arrive(driver);
-        var gold = GameManager.Task.GoldCollectionTaskManager!;
+        var gold = GameManager.Task.GoldCollectionTaskManager;
         gold.Collect(gold.CurrentTask!.TargetNum + 1);
         MapSteps.Hud!.Entrance<GoldCollectionEntrance>()!.ShowBarPopupAnim();
     }

@@ -11,7 +11,7 @@ public sealed class BalloonRiseActivityManager : TaskManagerBase
 
     const int LastStage = 3;
 
-    public static BalloonRiseActivityManager Instance => GameManager.Task.BalloonRiseManager ?? new();
+    public static BalloonRiseActivityManager Instance => GameManager.Task.BalloonRiseManager;
 
     public bool CheckIsOpen => Model.CheckIsOpen();
 

@@ -50,7 +50,7 @@ public sealed class CalendarChallengeEntranceBtn : EntranceUIForm
 
     public override void Refresh()
     {
-        if (!IsOnMap || GameManager.Task.CalendarChallengeManager == null) return;
+        if (!IsOnMap) return;
         var today = CalendarChallengeManager.Today;
         var isOpen = Calendar.GetNearestUncompletedLevel() != null;
         fillImage.FillAmount = 0.15f + 0.7f * Calendar.GetChallengeProgressByMonth(today) / DateTime.DaysInMonth(today.Year, today.Month);

@@ -18,7 +18,7 @@ public static class RestoredGame
         var place = GameManager.Procedure.CurrentProcedure;
         if (place is MapProcedure) ClearMap();
         else if (place is ProcedureGame && ProcedureUtil.IsCalendarLevel)
-            GameManager.Task.CalendarChallengeManager!.CalendarChallengeFail();
+            GameManager.Task.CalendarChallengeManager.CalendarChallengeFail();
 
         replaceRecords();
         Stage.Current.Single<Tally>().Count++;

@@ -66,7 +66,7 @@ public sealed class NotificationComponent : FrameworkComponent
             NotificationKey.DavoZuzad_TurnTable =>
                 level >= Constant.GameConfig.UnlockNormalTurntableLevel ? NotificationKey.TurnTable_RandomTerm_1 : null,
             NotificationKey.DavoZuzad_PersonRank_StartOrOngoing when hasLeague =>
-                GameManager.Task.PersonRankManager?.TaskState == PersonRankState.Playing
+                GameManager.Task.PersonRankManager.TaskState == PersonRankState.Playing
                     ? NotificationKey.PersonRank_OnGoing
                     : NotificationKey.PersonRank_Start,
             NotificationKey.DavoZuzad_PersonRank_StartOrOngoing => null,

@@ -6,7 +6,7 @@ namespace Velmora.Game.Frame;
 public static class ProcedureUtil
 {
     /// <summary>The level that runs, or is about to, is one of the calendar's: it costs no life.</summary>
-    public static bool IsCalendarLevel => GameManager.Task.CalendarChallengeManager?.IsPlayingCalendarChallenge == true;
+    public static bool IsCalendarLevel => GameManager.Task.CalendarChallengeManager.IsPlayingCalendarChallenge;
 
     /// <summary>Starts the current level from the map, for a life; without one the shop for lives opens.</summary>
     public static void ProcedureMapToGame()

@@ -11,26 +11,26 @@ partial class TaskComponent
 {
     public bool IsInit { get; private set; }
 
-    public PersonRankActivityManager? PersonRankManager { get; private set; }
+    public PersonRankActivityManager PersonRankManager { get; } = new();
 
-    public CalendarChallengeManager? CalendarChallengeManager { get; private set; }
+    public CalendarChallengeManager CalendarChallengeManager { get; } = new();
 
-    public GoldCollectionTaskManager? GoldCollectionTaskManager { get; private set; }
+    public GoldCollectionTaskManager GoldCollectionTaskManager { get; } = new();
 
-    public GlacierQuestTaskManager? GlacierQuestTaskManager { get; private set; }
+    public GlacierQuestTaskManager GlacierQuestTaskManager { get; } = new();
 
-    public BalloonRiseActivityManager? BalloonRiseManager { get; private set; }
+    public BalloonRiseActivityManager BalloonRiseManager { get; } = new();
 
-    /// <summary>Makes the activities, once, when the map first comes up.</summary>
+    /// <summary>Starts the activities, once, when the map first comes up.</summary>
     public void OnInit()
     {
         if (IsInit) return;
         IsInit = true;
-        AddTaskManager(PersonRankManager = new());
-        AddTaskManager(CalendarChallengeManager = new());
-        AddTaskManager(GoldCollectionTaskManager = new());
-        AddTaskManager(GlacierQuestTaskManager = new());
-        AddTaskManager(BalloonRiseManager = new());
+        AddTaskManager(PersonRankManager);
+        AddTaskManager(CalendarChallengeManager);
+        AddTaskManager(GoldCollectionTaskManager);
+        AddTaskManager(GlacierQuestTaskManager);
+        AddTaskManager(BalloonRiseManager);
         foreach (var manager in taskManagers) EngineUtility.InvokeSafely(manager.OnInit);
     }
 }

@@ -60,7 +60,7 @@ public sealed partial class TaskComponent : FrameworkComponent
         RunOneDeferred();
         if (needSaveData || isSaveFailing && Stage.Current.Clock.UnscaledTime >= nextTry) Save();
         if (HasFailureToTell) TellOfFailure();
-        BalloonRiseManager?.Update(realElapseSeconds);
+        if (IsInit) BalloonRiseManager.Update(realElapseSeconds);
     }
 
     /// <summary>A full disk may have room again a little later, and nobody else may ask by then.</summary>

@@ -19,7 +19,7 @@ public sealed partial class GlacierQuestTaskManager : TaskManagerBase
 
     const int MinutesAfterFall = 5;
 
-    public static GlacierQuestTaskManager Instance => GameManager.Task.GlacierQuestTaskManager ?? new();
+    public static GlacierQuestTaskManager Instance => GameManager.Task.GlacierQuestTaskManager;
 
     public override TaskTarget GetTaskTarget => TaskTarget.LevelPass;
 

@@ -32,7 +32,7 @@ public sealed class GoldCollectionEntrance : EntranceUIForm
 
     public override void Refresh()
     {
-        GameManager.Task.GoldCollectionTaskManager?.OnInit();
+        GameManager.Task.GoldCollectionTaskManager.OnInit();
         Active = IsOnMap;
         if (!Active) return;
         ShowTime(Gold.EndTime, OnCountdownOver, isDeadline: true);

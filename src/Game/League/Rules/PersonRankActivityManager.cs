@@ -8,8 +8,8 @@ public sealed class PersonRankActivityManager : TaskManagerBase
 
     int pullCount;
 
-    /// <summary>For screens, which only exist once the map has made the manager.</summary>
-    public static PersonRankActivityManager Current => GameManager.Task.PersonRankManager!;
+    /// <summary>Starts with the first visit to the map.</summary>
+    public static PersonRankActivityManager Current => GameManager.Task.PersonRankManager;
 
     public static bool IsUnlocked => GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockPersonRankGameLevel;
 

@@ -16,8 +16,7 @@ public sealed class PersonRankEntrance : EntranceUIForm
         rankText = Add(new Badge("", 52) { Name = "Rank", Position = new(-38, 52) });
     }
 
-    public override bool IsOnMap => GameManager.Task.PersonRankManager != null
-        && GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockPersonRankButtonLevel;
+    public override bool IsOnMap => GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockPersonRankButtonLevel;
 
     public override bool HasTokens => IsOnMap && Manager.CheckIsOpen()
         && League is { TaskState: PersonRankState.None or PersonRankState.Playing, HasMedalToFly: true };

@@ -49,7 +49,7 @@ public sealed class DavoZuzadPanelData
     /// <summary>The level of the chosen day.</summary>
     public static DavoZuzadPanelData? InitCalendarData()
     {
-        var calendar = GameManager.Task.CalendarChallengeManager!;
+        var calendar = GameManager.Task.CalendarChallengeManager;
         var levelNum = calendar.GetRandomLevel();
         if (DavoZuzad_LevelData.GetDavoZuzadCalendarChallengeLevelTypeData(levelNum) is not { } data) return null;
         if (!CanEnd(data, levelNum)) return null;

@@ -44,7 +44,7 @@ public sealed partial class DavoZuzadPanel
 
     void WinCalendarLevel(DavoZuzadPanelData level)
     {
-        GameManager.Task.CalendarChallengeManager!.CalendarChallengeWin();
+        GameManager.Task.CalendarChallengeManager.CalendarChallengeWin();
         Clock?.PauseClock();
         ClosePopups();
         GameManager.UI.ShowUIForm(

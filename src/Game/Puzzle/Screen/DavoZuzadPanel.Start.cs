@@ -111,7 +111,7 @@ public sealed partial class DavoZuzadPanel
     {
         if (ProcedureUtil.IsCalendarLevel)
         {
-            sign.Text.Term = GameManager.Task.CalendarChallengeManager!.PlayingDayText;
+            sign.Text.Term = GameManager.Task.CalendarChallengeManager.PlayingDayText;
         }
         else
         {
@@ -191,7 +191,7 @@ public sealed partial class DavoZuzadPanel
     public static void LeaveUnplayable()
     {
         LevelBooks.ReturnLife();
-        GameManager.Task.CalendarChallengeManager?.CancelChallenge();
+        GameManager.Task.CalendarChallengeManager.CancelChallenge();
         ProcedureUtil.ProcedureGameToMap();
         // on the map, which closes everything when it comes up
         GameManager.Task.AddDelayTriggerTask(1, () => GameManager.UI.ShowWeakHint("Game.Level missing"));

@@ -73,7 +73,7 @@ static class LevelBooks
     static void FeedActivities(DavoZuzadPanelData data, int real, int gold)
     {
         if (DTLevelUtil.IsSpecialGoldTile(real))
-            GameManager.Task.GoldCollectionTaskManager?.Collect(gold);
+            GameManager.Task.GoldCollectionTaskManager.Collect(gold);
         TilePassModel.Instance.LevelCollectTargetNum += data.DavoZuzadData.GasolineCount; // the map may not come between two wins
         foreach (var feature in Features.All) feature.OnLevelWon();
     }

@@ -9,7 +9,7 @@ static class ContinueEvents
 
     static (string, object) NowLevel => ("Level", GameManager.PlayerData.NowLevel);
 
-    static (string, object) CalendarLevel => ("LevelNum", GameManager.Task.CalendarChallengeManager!.PlayingLevel);
+    static (string, object) CalendarLevel => ("LevelNum", GameManager.Task.CalendarChallengeManager.PlayingLevel);
 
     public static void Offered(DavoZuzadPanel? level)
     {
