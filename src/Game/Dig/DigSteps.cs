@@ -24,7 +24,7 @@ public static class DigSteps
     internal static void QueueStart()
     {
         // this return doesn't count: who leaves the screen with the pack's pickaxes isn't sent back in
-        if (GameManager.Scene.SceneChangeType == SceneChangeType.GameToMap) ReturnsToSkip = 1;
+        if (!MapSteps.IsColdStart) ReturnsToSkip = 1;
         QueuePopup(ShowHiddenTempleStartProcess, nameof(HiddenTempleStartMenu));
     }
 

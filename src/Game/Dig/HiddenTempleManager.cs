@@ -84,7 +84,7 @@ public sealed class HiddenTempleManager : ActivityManagerBase
         if (!CheckActivityHasStarted() || !PlayerData.HasStageLeft || !CheckHaveAsset()) return;
         if (!PlayerData.TodayShowedLastChanceMenu && Dates.Now < EndTime && Dates.Now >= EndTime - LastChance)
             DigSteps.QueueLastChance();
-        else if (GameManager.Scene.SceneChangeType == SceneChangeType.GameToMap)
+        else if (!MapSteps.IsColdStart)
             DigSteps.QueueScreenIfMuchWaits();
     }
 

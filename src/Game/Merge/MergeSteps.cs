@@ -64,7 +64,7 @@ static class MergeSteps
     /// <summary>After a level, for a player on whom boxes pile up.</summary>
     public static void QueueBoardIfDue(MergeActivityBase activity)
     {
-        if (GameManager.Scene.SceneChangeType != SceneChangeType.GameToMap || !GameManager.Network.IsOnline) return;
+        if (MapSteps.IsColdStart || !GameManager.Network.IsOnline) return;
         if (SystemInfoManager.IsSuperLowMemorySize || SystemInfoManager.CheckIsSpecialDeviceCloseLowPriorityPop()) return;
         if (MergeManager.PlayerData.MergeEnergyBoxNum < BoxesThatOpenBoard) return;
 
@@ -83,7 +83,7 @@ static class MergeSteps
     public static void OnBoardClosed()
     {
         var wasStart = Process.CurrentProcessName == nameof(ProcessType.ShowMergeStartProcess);
-        var isStepToCome = wasStart && GameManager.Scene.SceneChangeType == SceneChangeType.GameToMap;
+        var isStepToCome = wasStart && !MapSteps.IsColdStart;
         if (isStepToCome && MergeManager.PlayerData.MergeEnergyBoxNum >= BoxesThatOpenBoard) GameManager.DataNode.SetData(RestKey, 1);
         EndSteps();
     }

@@ -1,3 +1,4 @@
+using Velmora.Game.LevelFlow;
 using static Velmora.Game.UI.DeveloperTools;
 
 namespace Velmora.Game.Puzzle;
@@ -29,7 +30,7 @@ sealed class PuzzleFeature : Feature
     static void OpenLevel(int level)
     {
         Player.NowLevel = level;
-        GameManager.DataNode.SetData("NowLevel", level);
+        MapLevelBtn.ShownLevel = level;
         RebuildUI();
     }
 

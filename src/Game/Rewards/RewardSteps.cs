@@ -34,7 +34,7 @@ static class RewardSteps
     public static void UpdateLevelButton()
     {
         End(ProcessType.MapLevelBtnUpdateAnim);
-        if (GameManager.DataNode.GetData("NowLevel", 0) != GameManager.PlayerData.NowLevel) Hud?.ShowLevelBtnAnim();
+        if (MapLevelBtn.ShownLevel != GameManager.PlayerData.NowLevel) Hud?.ShowLevelBtnAnim();
     }
 
     static void PayOutCoinsAndStars()

@@ -52,7 +52,7 @@ static class ShopSteps
     public static void OfferPack()
     {
         const ProcessType step = ProcessType.ShowActivityPackWhenBackToMap;
-        if (LevelPacks.IsCeremonyDue && GameManager.Scene.SceneChangeType == SceneChangeType.GameToMap)
+        if (LevelPacks.IsCeremonyDue && !IsColdStart)
         {
             Show(step, "CeremonyPackMenu", shown: () => LevelPacks.IsCeremonyDue = false);
             return;

@@ -54,7 +54,8 @@ public abstract partial class DatedGame : GameTest
     /// <summary>The map's steps, as after a level.</summary>
     protected static void Arrive()
     {
-        MapSteps.Instance.Register(isColdStart: false);
+        MapTrials.ComeFromLevel();
+        MapSteps.Instance.Register();
         GameManager.Process.ExecuteProcess();
     }
 }

@@ -10,8 +10,7 @@ public sealed class DigAmongStepsTests : DatedGame
     public DigAmongStepsTests() : base(new(2026, 12, 19, 10, 0, 0), level: 2)
     {
         Player.NowLevel = DigPlayerData.UnlockLevel;
-        GameManager.Scene.SetSceneType(SceneType.Game);
-        GameManager.Scene.SetSceneType(SceneType.Map);
+        MapTrials.ComeFromLevel();
         Saved.OpenActivityTime = 1; // no guide
         RunPhases(Manager.ActivityStartProcess, Manager.ActivityAfterStartProcess, () => hasMapGoneOn = true);
         Tap("Start", wait: 5);

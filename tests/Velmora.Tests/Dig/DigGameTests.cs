@@ -157,8 +157,7 @@ public sealed class DigGameTests : IDisposable
         Saved.AddPickaxeNum(15);
         Saved.HasAutoShowedGiftPackMenu = true;
         Assert.False(OpensByItself());
-        GameManager.Scene.SetSceneType(SceneType.Game);
-        GameManager.Scene.SetSceneType(SceneType.Map);
+        MapTrials.ComeFromLevel();
         Assert.Equal([true, false, false, false, true], Enumerable.Range(0, 5).Select(_ => OpensByItself()));
 
         bool OpensByItself()

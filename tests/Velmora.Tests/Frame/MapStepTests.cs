@@ -114,7 +114,8 @@ public sealed class MapStepTests : IDisposable
         void RunSteps()
         {
             driver.Advance(1);
-            MapSteps.Instance.Register(isColdStart: false);
+            MapTrials.ComeFromLevel();
+            MapSteps.Instance.Register();
             GameManager.Process.ExecuteProcess();
             driver.Advance(5);
         }

@@ -43,8 +43,6 @@ public abstract class KitchenGame() : MapGame(level: 40)
     /// <summary>The four steps that every return to the map has for the chosen kitchen.</summary>
     protected void Arrive()
     {
-        MapSteps.Instance.Register(isColdStart: false);
-        GameManager.Process.UnregisterAll(); // the other features' steps
         Action[] phases =
         [
             Manager.ActivityPreEndProcess, Manager.ActivityEndProcess, Manager.ActivityStartProcess, Manager.ActivityAfterStartProcess,

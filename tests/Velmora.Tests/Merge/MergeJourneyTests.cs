@@ -50,8 +50,7 @@ public class MergeJourneyTests
         using var merge = new MergeGame(isStarted: false);
         foreach (var guide in Enum.GetValues<GuideTriggerType>())
             Stage.Current.Settings.SetInt(MergeGuideMenu.KeyOf(MergeTheme.StPatricks, guide), 1);
-        GameManager.Scene.SetSceneType(SceneType.Game);
-        GameManager.Scene.SetSceneType(SceneType.Map);
+        MapTrials.ComeFromLevel();
         GameManager.Process.Register(ProcessType.ActivityAfterStartProcess, 0, () =>
         {
             MergeManager.Instance.ActivityAfterStartProcess();

@@ -367,8 +367,7 @@ public class MergeScreenTests
         void ReturnWithManyBoxes()
         {
             MergeManager.PlayerData.AddMergeEnergyBoxNum(20);
-            GameManager.Scene.SetSceneType(SceneType.Game);
-            GameManager.Scene.SetSceneType(SceneType.Map);
+            MapTrials.ComeFromLevel();
             game.Run(ProcessType.ActivityAfterStartProcess, MergeManager.Instance.ActivityAfterStartProcess);
         }
     }
@@ -414,8 +413,7 @@ public class MergeScreenTests
         var (activity, hasGoneOn) = (MergeManager.Instance.Activity!, false);
         Model.SavedPropDistributedMap = saved;
         MergeManager.PlayerData.AddMergeEnergyBoxNum(20);
-        GameManager.Scene.SetSceneType(SceneType.Game);
-        GameManager.Scene.SetSceneType(SceneType.Map);
+        MapTrials.ComeFromLevel();
         game.Run(ProcessType.ActivityAfterStartProcess, MergeManager.Instance.ActivityAfterStartProcess);
         GameManager.Process.Register("Next", 0, () => hasGoneOn = true);
         game.Driver.Stage.Clock.Skip(activity.EndTime - game.Driver.Stage.Clock.Now);
@@ -448,8 +446,7 @@ public class MergeScreenTests
     {
         using var game = new MergeGame();
         Model.SavedPropDistributedMap = "";
-        GameManager.Scene.SetSceneType(SceneType.Game);
-        GameManager.Scene.SetSceneType(SceneType.Map);
+        MapTrials.ComeFromLevel();
         MergeManager.PlayerData.AddMergeEnergyBoxNum(19);
         Assert.False(Opens());
         MergeManager.PlayerData.AddMergeEnergyBoxNum(1);

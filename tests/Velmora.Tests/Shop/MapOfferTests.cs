@@ -47,9 +47,7 @@ public class MapOfferTests
         Bank.RecordCoinByLevelWin(Enumerable.Range(1, 200).First(level => DTLevelUtil.GetLevelHard(level) == 2));
         while (!IsOpen(nameof(PiggyBankMenu))) // something else may come first
         {
-            GameManager.Scene.SetSceneType(SceneType.Game);
-            GameManager.Procedure.ProcedureSkipType = ProcedureSkipType.GameToMap;
-            GameManager.Procedure.ChangeState<ProcedureMapPreload>();
+            MapTrials.BeginReturn();
             game.PassPopups(until: () => IsOpen(nameof(PiggyBankMenu)) || ShopGame.IsAtRest);
         }
         game.Driver.Advance(1.5f);

@@ -266,7 +266,7 @@ public class PackTests
             game.Kill(TimeSpan.FromDays(days), before: () => Tween.Value(0, 1, 1, _ => isSeen |= IsOpen(form)).SetLoops(-1));
             for (var arrival = 0; arrival < 3; arrival++) // where much else comes first, it waits
             {
-                MapSteps.Instance.Register(isColdStart: true);
+                MapSteps.Instance.Register();
                 GameManager.Process.ExecuteProcess();
                 game.ComeToRest();
             }

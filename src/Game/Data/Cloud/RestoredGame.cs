@@ -25,7 +25,7 @@ public static class RestoredGame
         LevelPayout.Forget();
         GameManager.Sound.FollowSettings();
         LevelAttempt.Begin(costLife: false); // a life that the other game spent isn't this one's to get back
-        GameManager.DataNode.SetData("NowLevel", GameManager.PlayerData.NowLevel);
+        MapLevelBtn.ShownLevel = GameManager.PlayerData.NowLevel;
         GameManager.Event.FireNow(null, CommonEventArgs.Create(CommonEventType.RefreshUIBySyncData));
 
         if (place is MapProcedure) ShowMapAnew();

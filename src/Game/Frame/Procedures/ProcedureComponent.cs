@@ -1,6 +1,6 @@
 namespace Velmora.Game.Frame;
 
-/// <summary>Why the player arrives on the map: it decides which steps run there.</summary>
+/// <summary>Why the player arrives on the map, until its steps have run.</summary>
 public enum ProcedureSkipType { None, MenuToMap, MenuToGame, GameToMap }
 
 /// <summary>

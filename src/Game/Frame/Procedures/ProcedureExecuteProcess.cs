@@ -1,3 +1,4 @@
+using Velmora.Game.LevelFlow;
 using Velmora.Game.Map;
 
 namespace Velmora.Game.Frame;
@@ -13,17 +14,16 @@ public sealed class ProcedureExecuteProcess : MapProcedure
     public override void OnEnter()
     {
         base.OnEnter();
-        var isColdStart = GameManager.Procedure.ProcedureSkipType == ProcedureSkipType.MenuToMap;
-        if (isColdStart)
+        if (MapSteps.IsColdStart)
         {
-            GameManager.DataNode.SetData("NowLevel", GameManager.PlayerData.NowLevel);
+            MapLevelBtn.ShownLevel = GameManager.PlayerData.NowLevel;
         }
         else
         {
             PiggyBankModel.Instance.RecordGameToMapCountWithFullStatus();
             GameManager.PlayerData.RecordGameToMapCountByDay();
         }
-        steps.Register(isColdStart);
+        steps.Register();
         GameManager.Process.ExecuteProcess();
         GameManager.UI.GetUIForm<MapTopPanelManager>()?.OnPause();
     }

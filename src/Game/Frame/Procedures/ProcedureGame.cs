@@ -21,7 +21,7 @@ public sealed class ProcedureGame : ProcedureBase
         RewardManager.Instance.OnRelease();
         GameManager.Process.UnregisterAll();
         GameManager.Task.ClearAllDelayTriggerTasks();
-        GameManager.DataNode.SetData("NowLevel", player.NowLevel);
+        MapLevelBtn.ShownLevel = player.NowLevel;
         GameManager.Event.Subscribe(CommonEventArgs.EventId, OnCommonEvent);
         framesToCleaning = framesToLevel = null;
         GameManager.UI.AutoReleaseInterval = 0;

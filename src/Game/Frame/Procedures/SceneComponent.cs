@@ -9,7 +9,7 @@ public sealed class SceneComponent : FrameworkComponent
 {
     public SceneType SceneType { get; private set; }
 
-    /// <summary>The last way between two parts; features on the map act differently right after a level.</summary>
+    /// <summary>The last way between two parts. Features on the map ask MapSteps.IsColdStart.</summary>
     public SceneChangeType SceneChangeType { get; private set; }
 
     public void SetSceneType(SceneType type)

@@ -31,56 +31,55 @@ public sealed class MapSteps
     const int Homecoming = 99;
 
     readonly MapStep[] steps;
-    bool isColdStart;
     string? watchedStep;
     float watchedSeconds;
 
     public MapSteps() => steps =
     [
         new(ProcessType.MapLevelBtnUpdateAnim, Not, 1000, RewardSteps.UpdateLevelButton),
-        new(ProcessType.ShowPkGame, 1, 1, DuelSteps.ShowDuel),
-        new(ProcessType.CheckDecorationAreaCompleteReward, 5, Not, DecorationSteps.CompleteArea),
-        new(ProcessType.OnePlusOneReissue, 0, 0, ShopSteps.PayOutGifts),
-        new(ProcessType.ShowActivityPackWhenBackToMap, 2, 2, ShopSteps.OfferPack),
-        new(ProcessType.PersonRankStart, 2, 2, LeagueSteps.WelcomeToLeague),
-        new(ProcessType.EndlessChestAutoOpen, 3, 3, EndlessChestSteps.OpenEndlessChest),
-        new(ProcessType.ShowDaliyGift, Not, 5, LoginGiftSteps.OfferLoginGift),
-        new(ProcessType.ShowObjectiveGuide, 6, 6, ObjectiveSteps.GuideToBoard),
-        new(ProcessType.ShowRemoveAdsMenuWhenBackToMap, Not, 11, ShopSteps.OfferToRemoveAds),
-        new(ProcessType.PersonRankFinish, 20, 20, LeagueSteps.ShowLeagueResult),
-        new(ProcessType.ShowPersonRankChangeName, 21, 21, LeagueSteps.AskForLeagueName),
-        new(ProcessType.ShowCalendarChallengeMenu, 22, 22, CalendarChallengeSteps.ShowCalendar),
-        new(ProcessType.ShowCalendarChallengeGuide, 29, 29, CalendarChallengeSteps.GuideToCalendar),
-        new(ProcessType.GlacierQuest, 30, 30, GlacierSteps.ShowGlacierQuest),
-        new(ProcessType.ShowGoldCollectionStartPanel, 19, 19, GoldCollectionSteps.StartGoldCollection),
-        new(ProcessType.ShowGoldCollectionEndPanel, 20, 20, GoldCollectionSteps.EndGoldCollection),
-        new(ProcessType.ResetGoldCollectionData, 21, 21, GoldCollectionSteps.ResetGoldCollection),
-        new(ProcessType.ShowTilePassStartMenu, 23, 23, TilePassSteps.StartTilePass),
-        new(ProcessType.ShowTilePassEndProcess, 24, 24, TilePassSteps.EndTilePass),
-        new(ProcessType.ResetTilePassData, 25, 25, TilePassSteps.ResetTilePass),
-        new(ProcessType.ShowBalloonRiseStartMenu, 19, 19, BalloonRaceSteps.InviteToBalloonRace),
-        new(ProcessType.ShowBalloonRiseRewardProcess, 20, 20, BalloonRaceSteps.ShowBalloonRaceResult),
-        new(ProcessType.ShowPiggyBankMenuProcess, 30, 30, ShopSteps.OpenPiggyBank),
         new(ProcessType.BackPayCardPack, 100, 100, CardSteps.PayOutCardPacks),
-        new(ProcessType.ShowCardSetPreviewPanel, 21, 21, CardSteps.PreviewCardSeason),
-        new(ProcessType.ShowCardSetStartPanel, 21, 21, CardSteps.StartCardSeason),
-        new(ProcessType.ShowCardSetCountDownPanel, 22, 22, CardSteps.CountDownCardSeason),
-        new(ProcessType.ShowCardSetEndPanel, 20, 20, CardSteps.EndCardSeason),
-        Phase(ProcessType.ActivityAfterStartProcess, 38, () => GameManager.Activity.ActivityAfterStartProcess()),
-        Phase(ProcessType.ActivityStartProcess, 39, () => GameManager.Activity.ActivityStartProcess()),
-        Phase(ProcessType.ActivityEndProcess, 40, () => GameManager.Activity.ActivityEndProcess()),
-        Phase(ProcessType.ActivityPreEndProcess, 41, () => GameManager.Activity.ActivityPreEndProcess()),
-        new(ProcessType.ShowRate, Not, 98, RatingSteps.AskForRating, RatingSteps.IsRatingDue),
-        new(ProcessType.EntranceFlyObjects, Homecoming, Homecoming, RewardSteps.FlyTokens, () => true),
-        new(ProcessType.ShowGoldCollectionReward, Homecoming, Homecoming, GoldCollectionSteps.ShowGoldCollectionBar),
         new(ProcessType.EndlessChest, 100, Not, EndlessChestSteps.PayOutEndlessChest),
         new(ProcessType.ShowGameToMapReward, 101, 100, RewardSteps.PayOutLevel, () => true),
+        new(ProcessType.EntranceFlyObjects, Homecoming, Homecoming, RewardSteps.FlyTokens, () => true),
+        new(ProcessType.ShowGoldCollectionReward, Homecoming, Homecoming, GoldCollectionSteps.ShowGoldCollectionBar),
+        new(ProcessType.ShowRate, Not, 98, RatingSteps.AskForRating, RatingSteps.IsRatingDue),
+        Phase(ProcessType.ActivityPreEndProcess, 41, () => GameManager.Activity.ActivityPreEndProcess()),
+        Phase(ProcessType.ActivityEndProcess, 40, () => GameManager.Activity.ActivityEndProcess()),
+        Phase(ProcessType.ActivityStartProcess, 39, () => GameManager.Activity.ActivityStartProcess()),
+        Phase(ProcessType.ActivityAfterStartProcess, 38, () => GameManager.Activity.ActivityAfterStartProcess()),
+        new(ProcessType.GlacierQuest, 30, 30, GlacierSteps.ShowGlacierQuest),
+        new(ProcessType.ShowPiggyBankMenuProcess, 30, 30, ShopSteps.OpenPiggyBank),
+        new(ProcessType.ShowCalendarChallengeGuide, 29, 29, CalendarChallengeSteps.GuideToCalendar),
+        new(ProcessType.ResetTilePassData, 25, 25, TilePassSteps.ResetTilePass),
+        new(ProcessType.ShowTilePassEndProcess, 24, 24, TilePassSteps.EndTilePass),
+        new(ProcessType.ShowTilePassStartMenu, 23, 23, TilePassSteps.StartTilePass),
+        new(ProcessType.ShowCalendarChallengeMenu, 22, 22, CalendarChallengeSteps.ShowCalendar),
+        new(ProcessType.ShowCardSetCountDownPanel, 22, 22, CardSteps.CountDownCardSeason),
+        new(ProcessType.ShowPersonRankChangeName, 21, 21, LeagueSteps.AskForLeagueName),
+        new(ProcessType.ResetGoldCollectionData, 21, 21, GoldCollectionSteps.ResetGoldCollection),
+        new(ProcessType.ShowCardSetPreviewPanel, 21, 21, CardSteps.PreviewCardSeason),
+        new(ProcessType.ShowCardSetStartPanel, 21, 21, CardSteps.StartCardSeason),
+        new(ProcessType.PersonRankFinish, 20, 20, LeagueSteps.ShowLeagueResult),
+        new(ProcessType.ShowGoldCollectionEndPanel, 20, 20, GoldCollectionSteps.EndGoldCollection),
+        new(ProcessType.ShowBalloonRiseRewardProcess, 20, 20, BalloonRaceSteps.ShowBalloonRaceResult),
+        new(ProcessType.ShowCardSetEndPanel, 20, 20, CardSteps.EndCardSeason),
+        new(ProcessType.ShowGoldCollectionStartPanel, 19, 19, GoldCollectionSteps.StartGoldCollection),
+        new(ProcessType.ShowBalloonRiseStartMenu, 19, 19, BalloonRaceSteps.InviteToBalloonRace),
+        new(ProcessType.ShowRemoveAdsMenuWhenBackToMap, Not, 11, ShopSteps.OfferToRemoveAds),
+        new(ProcessType.ShowObjectiveGuide, 6, 6, ObjectiveSteps.GuideToBoard),
+        new(ProcessType.CheckDecorationAreaCompleteReward, 5, Not, DecorationSteps.CompleteArea),
+        new(ProcessType.ShowDaliyGift, Not, 5, LoginGiftSteps.OfferLoginGift),
+        new(ProcessType.EndlessChestAutoOpen, 3, 3, EndlessChestSteps.OpenEndlessChest),
+        new(ProcessType.ShowActivityPackWhenBackToMap, 2, 2, ShopSteps.OfferPack),
+        new(ProcessType.PersonRankStart, 2, 2, LeagueSteps.WelcomeToLeague),
+        new(ProcessType.ShowPkGame, 1, 1, DuelSteps.ShowDuel),
+        new(ProcessType.OnePlusOneReissue, 0, 0, ShopSteps.PayOutGifts),
     ];
 
     public static MapSteps Instance => Stage.Current.Single<MapSteps>();
 
-    /// <summary>This arrival is the first since the game was started.</summary>
-    public static bool IsColdStart => Instance.isColdStart;
+    /// <summary>This arrival is the first since the game was started; all others come from a level.</summary>
+    public static bool IsColdStart => GameManager.Scene.SceneChangeType != SceneChangeType.GameToMap;
 
     public static MapTopPanelManager? Hud => GameManager.UI.GetUIForm<MapTopPanelManager>();
 
@@ -117,12 +116,11 @@ public sealed class MapSteps
     }
 
     /// <summary>Queues the steps of an arrival, after a cold start or after a level.</summary>
-    public void Register(bool isColdStart)
+    public void Register()
     {
-        this.isColdStart = isColdStart;
         foreach (var step in steps)
         {
-            var priority = isColdStart ? step.ColdStart : step.AfterLevel;
+            var priority = IsColdStart ? step.ColdStart : step.AfterLevel;
             if (priority != Not) Register(step, priority);
         }
     }
@@ -206,7 +204,7 @@ public sealed class MapSteps
                 queue.Register(step.Type, 1, step.Start);
                 break;
             case ProcessType.ShowGoldCollectionReward:
-                var locks = isColdStart || GameManager.Task.GoldCollectionTaskManager?.IsHaveRewardByGoldCollection == true;
+                var locks = IsColdStart || GameManager.Task.GoldCollectionTaskManager.IsHaveRewardByGoldCollection;
                 queue.RegisterAfter(nameof(ProcessType.EntranceFlyObjects), step.Type, step.Start, () => locks);
                 break;
             default:

@@ -21,6 +21,13 @@ public static class MapTrials
         return GameManager.Procedure is { CurrentProcedure: ProcedureMap, ProcedureSkipType: ProcedureSkipType.None };
     }, limit, "the map");
 
+    /// <summary>As if the map had been reached from a level. None of its steps run.</summary>
+    public static void ComeFromLevel()
+    {
+        GameManager.Scene.SetSceneType(SceneType.Game);
+        GameManager.Scene.SetSceneType(SceneType.Map);
+    }
+
     /// <summary>As if a level had just been left.</summary>
     public static void BeginReturn()
     {

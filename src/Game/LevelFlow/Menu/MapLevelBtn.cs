@@ -3,8 +3,6 @@ namespace Velmora.Game.LevelFlow;
 /// <summary>The map's way into the next level. After a win it keeps the old number until its turn comes to squash to the new one.</summary>
 public sealed class MapLevelBtn : Node
 {
-    const string ShownLevel = "NowLevel";
-
     readonly Node tag;
     readonly RichText tagText;
 
@@ -25,9 +23,16 @@ public sealed class MapLevelBtn : Node
         });
     }
 
+    /// <summary>The number it shows: after a win the old one, until its step comes.</summary>
+    public static int ShownLevel
+    {
+        get => GameManager.DataNode.GetData("NowLevel", GameManager.PlayerData.NowLevel);
+        set => GameManager.DataNode.SetData("NowLevel", value);
+    }
+
     public CandyButton Level_Btn { get; }
 
-    public void Init() => ShowLevel(GameManager.DataNode.GetData(ShownLevel, GameManager.PlayerData.NowLevel));
+    public void Init() => ShowLevel(ShownLevel);
 
     public void ShowLevel(int level)
     {
@@ -42,7 +47,7 @@ public sealed class MapLevelBtn : Node
 
     public void PlayLevelAnim(Action? finishAction = null)
     {
-        GameManager.DataNode.SetData(ShownLevel, GameManager.PlayerData.NowLevel);
+        ShownLevel = GameManager.PlayerData.NowLevel;
         this.KillTweens(complete: true);
         Tween.Sequence(this)
             .Append(this.ScaleTo(new Vector2(1.26f, 0.85f), 0.25f).SetEase(Ease.OutSine))

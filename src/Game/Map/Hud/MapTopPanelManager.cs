@@ -195,7 +195,7 @@ public sealed class MapTopPanelManager : CenterForm, IItemFlyReceiver
     void ShowLevel()
     {
         if (GameManager.Procedure.CurrentProcedure is MapProcedure)
-            GameManager.DataNode.SetData("NowLevel", GameManager.PlayerData.NowLevel);
+            MapLevelBtn.ShownLevel = GameManager.PlayerData.NowLevel;
         MapLevelBtn.Init();
     }
 
