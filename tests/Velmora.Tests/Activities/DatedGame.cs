@@ -11,20 +11,12 @@ public abstract partial class DatedGame : GameTest
 
     protected override StageDriver Driver => game.Driver;
 
-    protected override IDisposable Running => game;
+    protected override void CloseGame() => game.Dispose();
 
     protected static void SetCoins(int coins)
     {
         Player.UseItem(TotalItemData.Coin, Player.CoinNum);
         Player.AddItemNum(TotalItemData.Coin, coins);
-    }
-
-    protected void Tap(string name, float wait = 0.6f) => Tap(Driver.Find(name), wait);
-
-    protected void Tap(Node node, float wait = 0.6f)
-    {
-        Driver.Tap(node);
-        Driver.Advance(wait);
     }
 
     protected void WaitFor(string form) => Driver.AdvanceUntil(() => ShopGame.IsOpen(form), 20, form);

@@ -7,24 +7,33 @@ public abstract class GameTest : IDisposable
 {
     protected abstract StageDriver Driver { get; }
 
-    /// <summary>What ends with the test.</summary>
-    protected abstract IDisposable Running { get; }
-
     protected static PlayerDataComponent Player => GameManager.PlayerData;
 
     public void Dispose()
     {
         var errors = Driver.Errors.ToList();
-        Running.Dispose();
+        CloseGame();
         GC.SuppressFinalize(this);
         Assert.Empty(errors);
     }
+
+    /// <summary>Nothing of it stays on the disk.</summary>
+    protected abstract void CloseGame();
 
     protected static int Stock(TotalItemData item) => Player.GetItemNum(item);
 
     protected static T Entrance<T>() where T : MapButtonForm => MapTopPanelManager.Current!.Entrance<T>()!;
 
     protected static bool IsOpen<T>() where T : UIForm => GameManager.UI.GetUIForm<T>() is { ActiveInTree: true };
+
+    /// <summary>Taps what has this name, and waits for what that starts.</summary>
+    protected void Tap(string name, float wait = 0.6f) => Tap(Driver.Find(name), wait);
+
+    protected void Tap(Node node, float wait = 0.6f)
+    {
+        Driver.Tap(node);
+        Driver.Advance(wait);
+    }
 
     protected void Enter<T>() where T : MapButtonForm
     {

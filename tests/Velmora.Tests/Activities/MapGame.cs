@@ -16,7 +16,7 @@ public abstract class MapGame : GameTest
 
     protected override StageDriver Driver => game.Driver;
 
-    protected override IDisposable Running => game;
+    protected override void CloseGame() => game.Dispose();
 
     protected void RunStep(ProcessType step, Action body)
     {

@@ -98,8 +98,7 @@ public class BalloonRaceTests() : DatedGame(RaceDay, level: 10)
         Win(3);
         BalloonRiseModel.Instance.RecordScore = 3;
         Enter<BalloonRiseEntrance>();
-        Driver.Tap("RacePlay");
-        Driver.Advance(0.3f);
+        Tap("RacePlay", wait: 0.3f);
         Assert.False(Race.HasStage);
     }
 

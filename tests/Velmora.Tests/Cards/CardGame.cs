@@ -35,10 +35,4 @@ public abstract class CardGame : MapGame
         CardForms.Show<T>(userData);
         Driver.Advance(1);
     }
-
-    protected void Press(string button)
-    {
-        Driver.Tap(button);
-        Driver.Advance(1.2f);
-    }
 }

@@ -74,16 +74,16 @@ public class CardScreenTests : CardGame
         CardUtil.CompleteCardSet(1);
         var coins = Player.CoinNum;
         Enter<CardSetEntrance>();
-        Press("Set1");
+        Tap("Set1");
         Assert.Equal((coins + 150, 30), (Player.CoinNum, MathF.Round(Player.GetInfiniteLifeTime())));
         Assert.Equal([1], Saved.CardCompletedSets);
         Driver.Escape();
         Assert.NotNull(Form<CardSetBookMenu>());
         Driver.Advance(2);
         Collect();
-        Press("CloseBook");
+        Tap("CloseBook");
         Assert.True(Driver.Shows("Complete"));
-        Press("Set1");
+        Tap("Set1");
         Driver.Advance(3);
         Assert.Equal((coins + 150, false), (Player.CoinNum, RewardManager.Instance.IsShowing));
     }
@@ -93,7 +93,7 @@ public class CardScreenTests : CardGame
     {
         foreach (var id in (int[])[301, 302, 401, 501]) CardUtil.SetNewCollectCardState(Card(id));
         Open<CardSetBookMenu>(3);
-        Press("Card301");
+        Tap("Card301");
         Driver.Escape();
         Driver.Advance(0.5f);
         Assert.Equal([302], Saved.CardNewDict[3]);
@@ -133,7 +133,7 @@ public class CardScreenTests : CardGame
         Cards.CompletedCardSets = [.. Enumerable.Range(2, 14)];
         var coins = Player.CoinNum;
         Enter<CardSetEntrance>();
-        Press("Set1");
+        Tap("Set1");
         Driver.Advance(2);
         Collect();
         Driver.Escape();
@@ -150,16 +150,16 @@ public class CardScreenTests : CardGame
         Player.AddItemNum(TotalItemData.Coin, 6000 - Player.CoinNum);
         Open<CardSetStorePanel>();
         GoTo(new(2026, 12, 10, 23, 59, 0));
-        Press("BuyPack");
+        Tap("BuyPack");
         Collect();
         Driver.Advance(1);
-        Press("BuyPack");
+        Tap("BuyPack");
         Assert.Equal((3000, 1), (Player.CoinNum, LevelGame.Reports("Card_Package_Open")));
         Assert.True(Driver.Shows("Come back tomorrow!"));
         Driver.Advance(60);
         Assert.True(Driver.Shows("Once a day"));
         Player.UseItem(TotalItemData.Coin, 1);
-        Press("BuyPack");
+        Tap("BuyPack");
         Assert.Equal((2999, true, true), (Player.CoinNum, Cards.CanUseCoinForPack, IsOpen<ShopMenuManager>()));
     }
 
@@ -169,7 +169,7 @@ public class CardScreenTests : CardGame
         Player.AddItemNum(TotalItemData.Coin, 6000 - Player.CoinNum);
         Open<CardSetStorePanel>();
         GoTo(Cards.CardEndTime);
-        Press("BuyPack");
+        Tap("BuyPack");
         Assert.Equal((6000, null), (Player.CoinNum, Form<CardSetStorePanel>()));
     }
 

@@ -17,7 +17,7 @@ public class CardSeasonTests : CardGame
         Assert.True(IsOpen<CardSetGuideMenu>());
         Enter<CardSetEntrance>();
         Assert.True(IsOpen<CardSetGuideMenu>());
-        Press("Rules");
+        Tap("Rules");
         Driver.Drag(new(300, 0), new(-300, 0));
         Driver.Advance(1);
         Assert.Equal(1, Form<CardSetRulesPanel>()!.Find<PageSwiper>()!.CurrentPage);
@@ -39,7 +39,7 @@ public class CardSeasonTests : CardGame
         Enter<CardSetEntrance>();
         Driver.Advance(1);
         TapBeside(Driver.Find("CloseAlbum"));
-        Press("Rules");
+        Tap("Rules");
         Assert.Equal((false, true), (IsOpen<CardSetGuideMenu>(), Saved.IsShowedGuide));
 
         void TapBeside(Node button)
@@ -114,13 +114,13 @@ public class CardSeasonTests : CardGame
         GoTo(new(2027, 1, 23, 3, 0, 0));
         RunStep(ProcessType.ShowCardSetPreviewPanel, CardSteps.PreviewCardSeason);
         Assert.StartsWith("11", Form<CardSetStartPanel>()!.Find<ClockBar>()!.Text);
-        Press("SeasonButton");
+        Tap("SeasonButton");
         RunStep(ProcessType.ShowCardSetStartPanel, CardSteps.StartCardSeason);
         Assert.Equal((null, false, true), (RunningStep, Cards.ShowedStartPanel, Entrance<CardSetEntrance>().Active));
 
         GoTo(new(2027, 1, 23, 18, 0, 0));
         RunStep(ProcessType.ShowCardSetStartPanel, CardSteps.StartCardSeason);
-        Press("SeasonButton");
+        Tap("SeasonButton");
         Collect();
         Assert.Equal((1, AlbumTheme.SunnyVoyage), (LevelGame.Reports("Card_Package_Open"), CardAlbum.Current.Theme));
         Driver.Advance(1);

@@ -18,7 +18,7 @@ public sealed class RestoringTests : StoryGame
 
         Tap("Unlock3");
         Driver.AdvanceUntil(() => !panel.InAnim);
-        Tap("Unlock2", 0.6f);
+        Tap("Unlock2");
         Assert.Contains("1", ((RichText)Driver.Find("Info")).Text);
         Assert.Equal((0, 2), (Player.StarNum, Player.OperatingAreaFinishDecorationCount));
     }

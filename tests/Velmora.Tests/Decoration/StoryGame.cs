@@ -3,16 +3,16 @@ using Velmora.Game.Decoration;
 namespace Velmora.Tests;
 
 /// <summary>A game that has reached the map, and the ways of a player through the story's screens.</summary>
-public abstract class StoryGame : IDisposable
+public abstract class StoryGame : GameTest
 {
-    protected StoryGame() => Driver = Start();
+    StageDriver driver;
 
-    protected StageDriver Driver { get; private set; }
+    protected StoryGame() => driver = Start();
+
+    protected override StageDriver Driver => driver;
 
     /// <summary>Where the game keeps its save.</summary>
     protected string Folder { get; } = Directory.CreateTempSubdirectory("velmora-story-").FullName;
-
-    protected static PlayerDataComponent Player => GameManager.PlayerData;
 
     protected static DecorationModel Model => DecorationModel.Instance;
 
@@ -27,13 +27,10 @@ public abstract class StoryGame : IDisposable
                 .Select(button => button.Name),
         ];
 
-    public void Dispose()
+    protected override void CloseGame()
     {
-        string[] errors = [.. Driver.Errors];
         Driver.Dispose();
         Directory.Delete(Folder, recursive: true);
-        GC.SuppressFinalize(this);
-        Assert.Empty(errors);
     }
 
     /// <summary>The game ends in this very frame, and is started again.</summary>
@@ -41,7 +38,7 @@ public abstract class StoryGame : IDisposable
     {
         Expect.NoErrors(Driver);
         Driver.Dispose();
-        Driver = Start();
+        driver = Start();
     }
 
     /// <summary>Answers the errors that were logged, which then no longer fail the test.</summary>
@@ -52,8 +49,6 @@ public abstract class StoryGame : IDisposable
         return errors;
     }
 
-    protected static bool IsOpen<T>() where T : UIForm => GameManager.UI.GetUIForm<T>() is { ActiveInTree: true };
-
     protected T Open<T>(object? userData = null, float seconds = 1) where T : UIForm
     {
         GameManager.UI.ShowUIForm(typeof(T).Name, userData: userData);
@@ -61,17 +56,7 @@ public abstract class StoryGame : IDisposable
         return GameManager.UI.GetUIForm<T>()!;
     }
 
-    protected void Tap(string name, float seconds = 0.3f)
-    {
-        Driver.Tap(name);
-        Driver.Advance(seconds);
-    }
-
-    protected void TapIn(string parent, string name, float seconds = 0.3f)
-    {
-        Driver.Tap(Driver.Find(parent).Find(name)!);
-        Driver.Advance(seconds);
-    }
+    protected void TapIn(string parent, string name, float wait = 0.6f) => Tap(Driver.Find(parent).Find(name)!, wait);
 
     /// <summary>With the area on the device, its dialogue of that moment heard, and no guide due.</summary>
     protected void JumpTo(int area, int restored = 0)

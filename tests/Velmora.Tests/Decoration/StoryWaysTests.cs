@@ -37,7 +37,7 @@ public sealed class StoryWaysTests : StoryGame
         JumpTo(1, restored: 1);
         Player.UseItem(TotalItemData.Star, Player.StarNum);
         Open<DecorationOperationPanel>();
-        Tap("Unlock2", 0.6f);
+        Tap("Unlock2");
         Tap("Continue_Btn");
         Driver.AdvanceUntil(() => GameManager.UI.HasUIForm("DavoZuzadPanel"));
         Assert.False(GameManager.UI.HasUIForm(nameof(DecorationOperationPanel)));

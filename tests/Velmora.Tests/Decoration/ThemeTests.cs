@@ -12,7 +12,7 @@ public sealed class ThemeTests : StoryGame
         Open<ChangeImagePanel>(seconds: 1.2f);
         Tap("BG3");
         Assert.True(Driver.Shows("Unlocks at level 10"));
-        Tap("BG2", 0.6f);
+        Tap("BG2");
         Assert.Equal(1, Player.BGImageIndex);
         Tap("Buy_Btn");
         Assert.Equal((2, 400, "BG_2"), (Player.BGImageIndex, Player.CoinNum, ((Sprite)Driver.Find("Preview")).Key));
@@ -29,7 +29,7 @@ public sealed class ThemeTests : StoryGame
         Player.NowLevel = 5;
         Player.UseItem(TotalItemData.Coin, Player.CoinNum);
         Open<ChangeImagePanel>(seconds: 1.2f);
-        Tap("BG2", 0.6f);
+        Tap("BG2");
         Tap("Buy_Btn", 1);
         ShopGame.Buy(Driver, Driver.Find("Coins_1000").Find("Buy")!);
         Tap("Buy_Btn");

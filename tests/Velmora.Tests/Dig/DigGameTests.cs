@@ -5,11 +5,9 @@ using Velmora.Game.Map;
 namespace Velmora.Tests;
 
 /// <summary>The dig in the whole game, from the start of a run on 19 December 2026.</summary>
-public sealed class DigGameTests : IDisposable
+public sealed class DigGameTests : DatedGame
 {
-    readonly ShopGame game = new(new(2026, 12, 19, 10, 0, 0), level: 2);
-
-    public DigGameTests()
+    public DigGameTests() : base(new(2026, 12, 19, 10, 0, 0), level: 2)
     {
         PlayerBehaviorModel.Instance.RecordHelpFirstGuide();
         GameManager.PlayerData.NowLevel = DigPlayerData.UnlockLevel;
@@ -24,11 +22,7 @@ public sealed class DigGameTests : IDisposable
 
     static DigBoard Board => Menu.DigArea.CurDigBoard!;
 
-    static HiddenTempleEntrance Entrance => MapTopPanelManager.Current!.Entrance<HiddenTempleEntrance>()!;
-
-    StageDriver Driver => game.Driver;
-
-    public void Dispose() => game.Dispose();
+    static HiddenTempleEntrance Temple => Entrance<HiddenTempleEntrance>();
 
     [Fact]
     public void TheFirstRunLeadsThroughFiveDoorsToItsEnd()
@@ -36,7 +30,7 @@ public sealed class DigGameTests : IDisposable
         Driver.Escape();
         Driver.Advance(5);
         Assert.Equal(10, Saved.PickaxeNum);
-        Press("EntranceCopy");
+        Tap("EntranceCopy");
         Assert.True(Menu.IsGuiding);
         var first = Board.GridAt(new(1, 2))!.CanvasPosition;
         for (var i = 0; i < 10; i++) Driver.Tap(first);
@@ -44,7 +38,7 @@ public sealed class DigGameTests : IDisposable
         Assert.Contains(Board.Stage.Gems, gem => gem.Covers(new(1, 2)));
 
         Saved.SubtractPickaxeNum(9);
-        Press("Grid_0_0");
+        Tap("Grid_0_0");
         Driver.Advance(1);
         game.Buy(GameManager.UI.GetUIForm<HiddenTempleAccessMenu>()!.Find("Buy")!);
         Assert.Equal("40", Board.Find<ResourceBar>()!.Text);
@@ -55,14 +49,14 @@ public sealed class DigGameTests : IDisposable
         {
             DigOutGems();
             Driver.Advance(10);
-            Press($"Claim{stage}");
+            Tap($"Claim{stage}");
         }
         Assert.Equal(coins + 1100, GameManager.PlayerData.CoinNum);
         Assert.Equal((5, 1), (LevelGame.Reports("LostTemple_Stage"), LevelGame.Reports("LostTemple_Complete")));
         Assert.True(Driver.Shows("You have opened every door!"));
         Escape();
         Assert.Null(GameManager.Process.CurrentProcessName);
-        Assert.False(Entrance.Active);
+        Assert.False(Temple.Active);
         RunPhase(Manager.ActivityEndProcess);
         AssertTheEndNoticeShowsOnce();
     }
@@ -78,7 +72,7 @@ public sealed class DigGameTests : IDisposable
         Escape();
         Assert.Equal((null, 10), (GameManager.Process.CurrentProcessName, Saved.PickaxeNum));
         Assert.True(MapSteps.IsMapInFront);
-        Driver.Tap(Entrance);
+        Driver.Tap(Temple);
         Driver.Advance(2);
         Assert.True(Menu.IsGuiding);
     }
@@ -95,11 +89,11 @@ public sealed class DigGameTests : IDisposable
         Driver.Stage.Clock.Skip(TimeSpan.FromDays(27));
         RunPhase(Manager.ActivityStartProcess);
         Assert.Equal((3, 1), (Saved.PickaxeNum, Saved.CurrentStage));
-        Press("Start", wait: 5);
+        Tap("Start", wait: 5);
         Assert.Equal((true, false), (IsOpen<HiddenTempleGiftPackMenu>(), Menu.IsGuiding));
         Escape();
         Escape();
-        Driver.Tap(Entrance);
+        Driver.Tap(Temple);
         Driver.Advance(1);
         Assert.Equal((true, false), (IsOpen<HiddenTempleMainMenu>(), IsOpen<HiddenTempleGiftPackMenu>()));
     }
@@ -111,12 +105,12 @@ public sealed class DigGameTests : IDisposable
         for (var i = 0; i < 5; i++) GameManager.Activity.OnLevelWin(0, 0);
         Assert.Equal((10, 12), (Saved.PickaxeNum, Saved.PickaxeLevelCollectNum));
         Assert.Equal(3, LevelGuests.Ask(guest => guest.PickaxeStreak).Single().Stage);
-        Entrance.FlyReward();
+        Temple.FlyReward();
         EntranceFlyObjectManager.Instance.ShowEntranceFlyObjectsAnim();
         Driver.Advance(0.1f);
         Assert.Equal((22, 0), (Saved.PickaxeNum, Saved.PickaxeLevelCollectNum));
         Driver.AdvanceUntil(() => EntranceFlyObjectManager.Instance.Count == 0);
-        Assert.Equal("22", Entrance.Find<Badge>("PickaxeBadge")!.Text);
+        Assert.Equal("22", Temple.Find<Badge>("PickaxeBadge")!.Text);
 
         GameManager.Activity.OnLevelLose();
         GameManager.Activity.OnLevelWin(0, 0);
@@ -141,9 +135,9 @@ public sealed class DigGameTests : IDisposable
         KillAndOpen();
         var before = Stock();
         Assert.Equal(4, Board.Stage.Number);
-        Press("Claim3");
+        Tap("Claim3");
         KillAndOpen();
-        Press("Chest3");
+        Tap("Chest3");
         Assert.Empty(DigRun.Claim(3));
         Assert.Equal((before.Coins + 190, before.Undos + 1), Stock());
 
@@ -191,7 +185,7 @@ public sealed class DigGameTests : IDisposable
         Assert.True(Menu.IsFinished);
         Escape();
         Assert.True(Driver.Shows("x3"));
-        Press("Quit");
+        Tap("Quit");
         Assert.False(IsOpen<HiddenTempleMainMenu>());
         AssertTheEndNoticeShowsOnce();
     }
@@ -204,7 +198,7 @@ public sealed class DigGameTests : IDisposable
         for (var stage = 1; stage <= TemplePlan.LastStage; stage++)
         {
             Open(stage, pickaxes: 10);
-            Press("Sale");
+            Tap("Sale");
             var slabs = Menu.Descendants().OfType<DigGrid>().ToList();
             Assert.NotEmpty(slabs);
             Assert.DoesNotContain(slabs, slab => Driver.Stage.Input.HitTest(slab.CanvasPosition)!.SelfAndAncestors().Any(part => part.Name == "Buy"));
@@ -219,16 +213,16 @@ public sealed class DigGameTests : IDisposable
         LeaveStartPopup();
         Saved.SubtractPickaxeNum(10);
         Open(stage: 1, pickaxes: 0);
-        Press("Sale");
+        Tap("Sale");
         Assert.False(IsLate());
         Driver.Stage.Clock.Skip(HiddenTempleManager.EndTime - Dates.Now);
         Driver.Advance(2);
         Assert.True(IsLate());
         Escape();
-        Press("Grid_0_0");
+        Tap("Grid_0_0");
         Assert.True(IsLate());
         game.Buy(GameManager.UI.GetUIForm<HiddenTempleGiftPackMenu>()!.Find("Buy")!);
-        Press("Grid_0_0");
+        Tap("Grid_0_0");
         Assert.Equal(39, Saved.PickaxeNum);
 
         bool IsLate() => !GameManager.UI.GetUIForm<HiddenTempleGiftPackMenu>()!.Find<ClockBar>()!.IsStart && Driver.Shows("finish this door");
@@ -244,7 +238,7 @@ public sealed class DigGameTests : IDisposable
         var (coins, won) = (GameManager.PlayerData.CoinNum, new[] { 1, 3 }.SelectMany(DigRun.ContentsOf));
         GameManager.Activity.SetCurActivityEndTime(Driver.Stage.Clock.Now);
         RunPhase(Manager.ActivityEndProcess);
-        Press("OK");
+        Tap("OK");
         Assert.NotNull(GameManager.Process.CurrentProcessName);
         game.Kill();
         Assert.Equal(coins + won.Where(item => item.type == TotalItemData.Coin).Sum(item => item.num), GameManager.PlayerData.CoinNum);
@@ -263,7 +257,6 @@ public sealed class DigGameTests : IDisposable
             Assert.Equal(stage + 1, Saved.CurrentStage);
         }
         Driver.Advance(10);
-        Assert.Empty(Driver.Errors);
     }
 
     [Fact]
@@ -299,20 +292,19 @@ public sealed class DigGameTests : IDisposable
         LeaveStartPopup();
         var editor = game.Show<HiddenTempleEditorMenu>();
         foreach (var name in new[] { "GemSlot_102", "Grid_1_1", "Grid_4_4", "DoubleBlock", "Grid_0_0", "Grid_0_0", "Grid_0_3" })
-            Press(name, 0);
+            Tap(name, 0);
         RightClick("Grid_0_3");
-        Press("DoubleBlock", 0);
+        Tap("DoubleBlock", 0);
         RightClick("Grid_2_2");
         Assert.Equal("STAGE 1\nSIZE 5/5\nDoubleBlock 0_0_2\n102/4_4\n", editor.Draft.Level.WriteLevelText());
         Assert.Single(editor.Descendants().OfType<DigGem>());
 
-        Press("Columns", 0);
+        Tap("Columns", 0);
         Driver.Press(Key.End);
         Driver.Press(Key.Backspace);
         Driver.Type("3");
         Driver.Press(Key.Enter);
         Assert.Equal(9, editor.Descendants().OfType<DigGrid>().Count());
-        Assert.Empty(Driver.Errors);
 
         void RightClick(string name)
         {
@@ -323,19 +315,16 @@ public sealed class DigGameTests : IDisposable
         }
     }
 
-    static bool IsOpen<T>() => ShopGame.IsOpen(typeof(T).Name);
-
     void AssertTheEndNoticeShowsOnce()
     {
         Assert.True(IsOpen<HiddenTempleEndMenu>());
         var opened = Enumerable.Range(1, 5).Count(HiddenTempleManager.PlayerData.GetChestIsClaimed);
         Assert.Contains(
             GameManager.UI.GetUIForm<HiddenTempleEndMenu>()!.Descendants(), node => node is Sprite { Key: var key } && key == $"Dig[Door{opened + 1}]");
-        Press("OK");
+        Tap("OK");
         RunPhase(Manager.ActivityEndProcess);
         Assert.False(IsOpen<HiddenTempleEndMenu>() || Manager.CheckActivityHasStarted());
         Assert.Null(GameManager.Process.CurrentProcessName);
-        Assert.Empty(Driver.Errors);
     }
 
     /// <summary>One of the activities' phases, as a step of the map; other features' popups stay out of the way.</summary>
@@ -361,8 +350,7 @@ public sealed class DigGameTests : IDisposable
         (Saved.CurrentStage, Saved.HasAutoShowedGiftPackMenu) = (stage, true);
         Saved.AddPickaxeNum(pickaxes - Saved.PickaxeNum);
         Driver.Advance(1);
-        Driver.Tap(Entrance.EntranceBtn);
-        Driver.Advance(1);
+        Enter<HiddenTempleEntrance>();
     }
 
     void KillAndOpen()
@@ -378,12 +366,6 @@ public sealed class DigGameTests : IDisposable
         {
             while (Board.GridAt(square) is { } grid) Driver.Tap(grid);
         }
-    }
-
-    void Press(string name, float wait = 1)
-    {
-        Driver.Tap(name);
-        Driver.Advance(wait);
     }
 
     void Escape()

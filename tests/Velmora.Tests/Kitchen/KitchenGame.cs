@@ -74,8 +74,7 @@ public abstract class KitchenGame() : MapGame(level: 40)
     {
         Await(page);
         Driver.AdvanceUntil(() => Form(page)!.Interactable && Form(page)!.Find(button) is { Interactable: true });
-        Driver.Tap(Form(page)!.Find(button)!);
-        Driver.Advance(0.6f);
+        Tap(Form(page)!.Find(button)!);
     }
 
     /// <summary>From the hub until the belt moves.</summary>

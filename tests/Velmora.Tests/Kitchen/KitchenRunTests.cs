@@ -222,8 +222,7 @@ public sealed class KitchenRunTests : KitchenGame
         EnterHub();
         Press(Main, "Recipes");
         var list = GameManager.UI.GetUIForm<HarvestKitchenRewardListMenu>()!;
-        Driver.Tap(list.Find("Dish3")!);
-        Driver.Advance(0.5f);
+        Tap(list.Find("Dish3")!);
         Assert.Equal(3, list.Find<ItemPromptBox>()!.Descendants().Count(node => node is PromptItemSlot { ActiveInTree: true }));
         Driver.Advance(2);
         Assert.False(list.Find<ItemPromptBox>()!.Active);
@@ -392,8 +391,7 @@ public sealed class KitchenRunTests : KitchenGame
         Driver.Escape();
         Await(Main);
         Driver.Advance(1);
-        Driver.Tap(Form(Main)!.Find("Cook")!);
-        Driver.Advance(1);
+        Tap(Form(Main)!.Find("Cook")!, wait: 1);
         Assert.NotNull(Form(KitchenPage.Game));
     }
 

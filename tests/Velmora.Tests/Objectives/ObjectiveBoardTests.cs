@@ -18,8 +18,7 @@ public sealed class ObjectiveBoardTests() : MapGame(24)
         Assert.Equal(coins + 30, Player.CoinNum);
 
         game.Press("AllTime", wait: 1.5f);
-        Driver.Tap(Driver.Find("1301").Find("Claim")!);
-        Driver.Advance(1.5f);
+        Tap(Driver.Find("1301").Find("Claim")!, wait: 1.5f);
         Assert.Equal(coins + 130, Player.CoinNum);
         Assert.True(Driver.Shows("Win 15 more levels"));
 

@@ -62,7 +62,7 @@ public sealed partial class ServerDocumentTests() : DocumentTests(isDriven: fals
     [Fact]
     public void AGameThatVanishesInMidWriteKeepsNobodyOut()
     {
-        using var vanished = ByHand("player2", secondsOfPatience: 1);
+        using var vanished = ByHand("player2", secondsOfPatience: 5);
         new NpgsqlCommand($"BEGIN; SELECT pg_advisory_xact_lock(hashtextextended('{PathOf("a")}', 0))", vanished).ExecuteNonQuery();
         Assert.True(Commit(DocumentChange.Set(PathOf("a"), Number(1))));
     }

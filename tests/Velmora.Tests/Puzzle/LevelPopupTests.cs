@@ -131,7 +131,7 @@ public class LevelPopupTests
         player.UseItem(TotalItemData.Prop_Back, 3);
         game.Enter();
         game.FillBar(2);
-        Press();
+        game.Press(nameof(TotalItemType.Prop_Back));
         game.Driver.Tap("Buy"); // 1,000 coins don't suffice
         game.Driver.Advance(0.5f);
         Assert.True(GameManager.UI.HasUIForm(nameof(ShopMenuManager)));
@@ -139,16 +139,10 @@ public class LevelPopupTests
         game.Driver.Tap("Close");
         player.AddItemNum(TotalItemData.Coin, 2000);
         game.Driver.Advance(0.3f);
-        Press();
+        game.Press(nameof(TotalItemType.Prop_Back));
         game.Driver.Tap("Buy");
         game.Driver.Advance(3);
         Assert.Equal((1100, 2, 1), (player.CoinNum, player.GetItemNum(TotalItemData.Prop_Back), game.Play.Bar.Count));
-
-        void Press()
-        {
-            game.Driver.Tap(nameof(TotalItemType.Prop_Back));
-            game.Driver.Advance(0.5f);
-        }
     }
 
     [Fact]

@@ -105,7 +105,7 @@ sealed class ShopGame : IDisposable
             if (until()) return;
             if (RewardManager.Instance.IsShowing) Driver.Escape();
             foreach (var group in new[] { UIFormType.PopupUI, UIFormType.GuideUI })
-                if (!IsAwaitedFormUp) GameManager.UI.HideUIForm(GameManager.UI.GetUIGroup(group)?.CurrentUIForm);
+                if (!IsAwaitedFormUp && GameManager.UI.GetUIGroup(group)?.CurrentUIForm is { Active: true } front) GameManager.UI.HideUIForm(front);
             var page = GameManager.UI.GetUIGroup(UIFormType.CenterUI)?.CurrentUIForm;
             var opensByItself = page is ClimbBeanstalkMenu or EndlessChestPanel
                 || GameManager.Process.CurrentProcessName is nameof(ProcessType.AutoShowMergeProcess)

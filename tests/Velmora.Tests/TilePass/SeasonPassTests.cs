@@ -58,7 +58,7 @@ public sealed class SeasonPassTests(Xunit.Abstractions.ITestOutputHelper output)
         Pass.ShowedGuide = false;
         Enter<TilePassEntrance>();
         Driver.Advance(6);
-        Tap("Free2");
+        TapReward("Free2");
         Assert.Equal((3, false), (Pass.CheckUnclaimedRewards(), Pass.ShowedGuide));
         if (usesBackKey) Driver.Escape();
         else game.Press("Close");
@@ -67,13 +67,13 @@ public sealed class SeasonPassTests(Xunit.Abstractions.ITestOutputHelper output)
 
         Enter<TilePassEntrance>();
         Driver.Advance(1);
-        Tap("Free2");
+        TapReward("Free2");
         Assert.Equal(3, Pass.CheckUnclaimedRewards());
         game.Press("Activate");
         Assert.Equal((true, true), (Pass.ShowedGuide, IsOpen<TilePassActivateMenu>()));
         Driver.Escape();
         Driver.Advance(1);
-        Tap("Free2");
+        TapReward("Free2");
         Assert.Equal(2, Pass.CheckUnclaimedRewards());
     }
 
@@ -84,13 +84,13 @@ public sealed class SeasonPassTests(Xunit.Abstractions.ITestOutputHelper output)
         Pass.IsVIP = true;
         Enter<TilePassEntrance>();
         var waiting = Pass.CheckUnclaimedRewards();
-        Tap("Free0", "Claim");
+        TapReward("Free0", "Claim");
         Assert.Equal(waiting, Pass.CheckUnclaimedRewards()); // the plane still flies
 
         Driver.Advance(8);
-        Tap("Vip3");
+        TapReward("Vip3");
         Assert.Equal((waiting, true), (Pass.CheckUnclaimedRewards(), Driver.Stage.Root.Find<ItemPromptBox>() is { ActiveInTree: true }));
-        Tap("Vip3", "Claim");
+        TapReward("Vip3", "Claim");
         Assert.Equal((waiting - 1, false), (Pass.CheckUnclaimedRewards(), Driver.Stage.Root.Find<ItemPromptBox>() is { ActiveInTree: true }));
     }
 
@@ -278,7 +278,7 @@ public sealed class SeasonPassTests(Xunit.Abstractions.ITestOutputHelper output)
         Join(fuel: 15);
         Enter<TilePassEntrance>();
         Driver.Advance(6);
-        Tap("Free2", "Claim");
+        TapReward("Free2", "Claim");
         Collect();
         game.Press("Free1");
         Assert.Equal((1, 1), (LevelGame.Reports("Card_Package_Open"), Pass.CheckUnclaimedRewards()));
@@ -299,7 +299,7 @@ public sealed class SeasonPassTests(Xunit.Abstractions.ITestOutputHelper output)
     }
 
     /// <summary>As a finger does, whatever lies over the reward.</summary>
-    void Tap(string reward, string part = "")
+    void TapReward(string reward, string part = "")
     {
         var card = Driver.Find(reward);
         Driver.Tap((part == "" ? card : card.Find(part)!).CanvasPosition);
