@@ -344,6 +344,9 @@ public class LevelScreenTests
         game.Driver.Escape();
         game.Driver.Advance(1);
         Assert.True(GameManager.UI.HasUIForm(nameof(GamePlayGuide)));
+
+        game.Press("Setting_Btn", wait: 1); // which lies below the hand, but isn't covered by it
+        Assert.True(GameManager.UI.GetUIForm<GameSettingPanel>() is { ActiveInTree: true });
     }
 
     [Fact]

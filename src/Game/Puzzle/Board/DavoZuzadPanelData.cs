@@ -16,7 +16,7 @@ public sealed class DavoZuzadPanelData
     /// <summary>The offer of a prop for an advert was taken.</summary>
     public bool IsWatchDaliyAds { get; set; }
 
-    /// <summary>The level was continued for an advert, which is possible once.</summary>
+    /// <summary>The level was continued once, for an advert or for coins: no advert does it again.</summary>
     public bool IsHaveContinue { get; private set; }
 
     /// <summary>The loss is written down; only the way out is left.</summary>

@@ -111,7 +111,7 @@ public sealed partial class DavoZuzadPanel
         Clock?.PauseClock();
         var price = LevelAttempt.Current.BoughtContinues == 0 ? FirstContinuePrice : LaterContinuePrice;
         var offer = new ContinueOffer(price, level.IsHaveContinue, level.SetIsHaveContinue, isDirectQuit);
-        GameManager.UI.ShowUIForm(nameof(ShopBuyItemPanel), UIFormType.PopupUI, shown, userData: offer);
+        GameManager.UI.ShowUIForm(nameof(ShopBuyItemPanel), shown, userData: offer);
     }
 
     /// <summary>A continue was bought, or earned with an advert: room in the bar, time on the clock, and for money a fresh board.</summary>

@@ -230,8 +230,8 @@ public sealed partial class DavoZuzadPanel : IPuzzleShow
             view.KillTweens();
             view.Scale = 1;
             view.Interactable = false;
+            view.Attachment.Hide(); // first: a covered one has not come to light
             view.SetDark(false);
-            view.Attachment.Hide();
         }
         board.Sort();
         swirl.Start([.. tiles.Select(move => (board[move.Tile], BoardView.PlaceOf(move.To), move.From.MapID, move.To.MapID))]);

@@ -37,7 +37,7 @@ public sealed class Aim
 
     bool Counts(Node target)
     {
-        if (target is ITile || target.SelfAndAncestors().OfType<UIForm>().LastOrDefault() is not { } page) return true;
+        if (target is ITile or IVeil || target.SelfAndAncestors().OfType<UIForm>().LastOrDefault() is not { } page) return true;
         return target is DelayButton { IsFinal: true }
             ? Now >= Math.Max(target.ActiveSince, uncoveredAt) + SecondsToRead
             : Now >= Math.Max(page.ActiveSince, uncoveredAt) + SecondsToSee;

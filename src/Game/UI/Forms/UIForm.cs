@@ -128,7 +128,7 @@ public abstract class UIForm : Node
     /// <summary>The form stays open. Terms follow by themselves; a text that was put together by hand is written again here.</summary>
     public virtual void OnLanguageChanged() => ForChildren("language", child => child.OnLanguageChanged());
 
-    /// <summary>Once a frame while the form is held and nothing pauses it.</summary>
+    /// <summary>Once a frame while the form is held and nothing pauses it, hidden or not; a node's own rests while it is hidden.</summary>
     public virtual void OnUpdate(float elapseSeconds, float realElapseSeconds)
     {
         if (startInitProcess && CheckInitComplete)
@@ -170,6 +170,12 @@ public abstract class UIForm : Node
         SetHideAction(null);
         HideSelf();
         return waiting ?? (() => { });
+    }
+
+    /// <summary>What a popup or a guide has covered comes into reach.</summary>
+    protected override void OnDisable()
+    {
+        if (BlocksTaps && UIType is UIFormType.PopupUI or UIFormType.GuideUI) Aim.Current.Uncover();
     }
 
     /// <summary>Another form takes this one's place, and the map's step goes on until that one is closed.</summary>
