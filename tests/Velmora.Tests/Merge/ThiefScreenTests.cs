@@ -47,6 +47,18 @@ public class ThiefScreenTests
         }
     }
 
+    [Fact]
+    public void JasperIsThereAtEveryLaterVisit()
+    {
+        using var game = new MergeGame(theme: MergeTheme.LoveGiftBattle);
+        foreach (var _ in new int[2])
+        {
+            game.Open(Bouquets);
+            Assert.True(Screen!.Find<ThiefFigure>()!.ActiveInTree);
+            game.Escape();
+        }
+    }
+
     [Theory]
     [InlineData(0.1f)] // in the air
     [InlineData(1.3f)] // between two drops

@@ -98,7 +98,7 @@ public sealed class DragGuide(
     public override DragRule DragRule => Type == GuideTriggerType.Guide_DragMerge ? DragRule.OntoFirstThing : DragRule.Free;
 
     /// <summary>Without a thing of its own it ends with the next merge anywhere.</summary>
-    public override bool IsCompleted => TargetProp is { IsOnBoard: false };
+    public override bool IsCompleted => TargetProp != null && findPair(TargetProp.Board.Grid, TargetProp).Target == null;
 
     /// <summary>Between two squares.</summary>
     public static DragGuide Between(GuideTriggerType type, string term, (int Row, int Col) from, (int Row, int Col) to) =>

@@ -38,13 +38,13 @@ public sealed class MergeMainMenu_LoveGiftBattle : MergeMainMenuBase, IItemFlyRe
 
     ThiefBattle Battle => new(Rules.Tables);
 
-    /// <param name="userData">Anything: the period begins, and Jasper has yet to come.</param>
+    /// <param name="userData">True: the period begins, and Jasper has yet to come.</param>
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         thiefRoot.DestroyChildren();
         Thief = thiefRoot.Add(new MergeThiefBoard(this) { GiftDropped = PresentGift });
         base.OnInit(group, completeAction, userData);
-        isFirstVisit = userData != null;
+        isFirstVisit = userData is true;
         DeliverWhatIsOwed();
         Thief.Show(Battle, isThere: !isFirstVisit);
         RewardManager.Instance.RegisterItemFlyReceiver(this);
