@@ -37,6 +37,37 @@ public sealed class AccountDialogTests : IDisposable
         tablet.AdvanceUntil(() => tablet.Shows("Your progress is saved!"), 5, "the save");
     }
 
+    /// <summary>Two uploads that nobody has asked for find another device's game while the player is busy.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheQuestionWaitsForTheFreeMapAndComesOnceUnlessItWasAnswered(bool isAnsweredMeanwhile)
+    {
+        SignIn(phone, isNew: true);
+        phone.AdvanceUntil(() => phone.Shows("Your progress is saved!"), 5, "the first save");
+        Show(phone, nameof(ConnectAccountPanel));
+        var path = FirebaseServiceUtil.AllModelDocumentPath(GameManager.PlayerData.UserID!);
+        Outside.Documents.Commit([DocumentChange.Merge(path, new Dictionary<string, object> { ["SaveData.Upload"] = "the tablet's" })]);
+        for (var uploads = 0; uploads < 2; uploads++)
+        {
+            FirebaseServiceUtil.SaveToServiceInOneDoc();
+            phone.Advance(1);
+        }
+        if (isAnsweredMeanwhile) FirebaseServiceUtil.GetDataFromServiceInOneDoc((_, _, _, useDevice) => useDevice(), null);
+        phone.Advance(1);
+        Assert.False(IsAsked());
+
+        GameManager.UI.HideUIForm(nameof(ConnectAccountPanel));
+        phone.Advance(2);
+        Assert.Equal(!isAnsweredMeanwhile, IsAsked());
+        if (isAnsweredMeanwhile) return;
+        phone.Tap(phone.Find("Account.This device").Find("Keep")!);
+        phone.Advance(2);
+        Assert.False(IsAsked());
+
+        static bool IsAsked() => GameManager.UI.HasUIForm(nameof(SyncAccountDataPanel));
+    }
+
     [Fact]
     public void WhoeverHasSavedAGameIsKnownByItsFace()
     {

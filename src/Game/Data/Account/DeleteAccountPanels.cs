@@ -68,7 +68,7 @@ public sealed class DeleteAccountContinuePanel : PopupMenuForm
         new Backdrop { Clicked = HideSelf },
         new AccountWindow(
             "Account.Last title", "Things[crying-face]", "Account.Last text", null, Velvet.SuperHard,
-            new CandyButton(360, 144, Skin.Red, "Account.Delete") { Name = "Continue_Btn", Clicked = Delete },
+            new CandyButton(360, 144, Skin.Red, "Account.Delete") { Name = "Continue_Btn", IsFinal = true, Clicked = Delete },
             new CandyButton(360, 144, Skin.Green, "Common.Cancel") { Name = "Cancel", Clicked = HideSelf })
         { Closed = HideSelf },
     ];

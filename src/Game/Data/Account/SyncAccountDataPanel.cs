@@ -68,7 +68,7 @@ sealed class SavedGameCard : Node
             .. Count("Sign[Star]", -142, out stars),
             new RichTextLocalize("Account.Saved at", TextLooks.Reading, 34) { Y = -208, Size = new(390, 42), Reading = true },
             time = new RichText(TextLooks.Reading, 34) { Y = -250, Size = new(400, 42), Reading = true, Wrap = false },
-            keep = new CandyButton(370, 136, Skin.Green, "Account.Keep") { Name = "Keep", Y = -366 },
+            keep = new CandyButton(370, 136, Skin.Green, "Account.Keep") { Name = "Keep", IsFinal = true, Y = -366 },
         ];
     }
 

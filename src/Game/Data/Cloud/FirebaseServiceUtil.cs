@@ -72,8 +72,15 @@ public static class FirebaseServiceUtil
                     }
                 }
                 EngineUtility.InvokeSafely(finishAction, succeeded ? CloudSaveResult.Done : failure);
-                if (failure == CloudSaveResult.OtherCopy) GetDataFromServiceInOneDoc(AskPlayer, null);
+                if (failure == CloudSaveResult.OtherCopy) GetDataFromServiceInOneDoc(Ask, null);
             });
+
+        // where nobody has asked for the upload, the player may be in a level by now, and may have chosen before they are out of it
+        void Ask(CloudSaveSummary server, CloudSaveSummary device, Action useServer, Action useDevice)
+        {
+            if (finishAction != null || MapSteps.IsMapFree) AskPlayer(server, device, useServer, useDevice);
+            else MapSteps.OnceMapIsFree(() => SaveToServiceInOneDoc());
+        }
     }
 
     /// <summary>
