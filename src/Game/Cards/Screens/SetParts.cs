@@ -23,18 +23,12 @@ sealed class CardSetRewardSlot : ItemSlot
 /// <summary>Leads to the album and to its rules, and waits until the button is pressed.</summary>
 public sealed class CardSetGuideMenu : GuideMenu
 {
+    /// <summary>Its dark is a veil that shows in full: what lies behind can still be made out.</summary>
+    public CardSetGuideMenu() => (Light.GuideImage.Color, Light.GuideImage.Darkness) = (Palette.Hex("1B0B3C", 199), 1);
+
     protected override bool HasArrow => true;
 
     public static void Show(Guide guide) => Show(nameof(CardSetGuideMenu), guide);
-
-    /// <summary>The album's cloth lies over everything else.</summary>
-    public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
-    {
-        Light.GuideImage.Darkness = 1;
-        Light.GuideImage.DestroyChildren();
-        Light.GuideImage.Add(new ScrapbookCloth(CardAlbum.Current));
-        base.OnInit(group, completeAction, userData);
-    }
 }
 
 static class CardTouches

@@ -6,7 +6,7 @@ namespace Velmora.Game.Cards;
 public sealed class CardSetMainMenu : CenterForm
 {
     const int TilesInRow = 3;
-    const float RowHeight = 385, ShelfWidth = 990, ShelfPadding = 20, ScrollSeconds = 0.5f;
+    const float RowHeight = 370, ShelfWidth = 990, ShelfPadding = 20, ScrollSeconds = 0.5f;
 
     readonly CardAlbum album = CardAlbum.Current;
     readonly List<CardSetItem> tiles = [];
