@@ -8,7 +8,7 @@ namespace Velmora.Game.Kitchen;
 /// </summary>
 public sealed class HarvestKitchenManager() : KitchenManagerBase(KitchenKind.Harvest)
 {
-    const int PeriodId = 1;
+    const int PeriodId = 1, LeastDays = 10;
 
     bool hasTeased, hasShownAdvert;
 
@@ -18,7 +18,7 @@ public sealed class HarvestKitchenManager() : KitchenManagerBase(KitchenKind.Har
 
     public override HarvestKitchenModel Model => HarvestKitchenModel.Instance;
 
-    /// <summary>A run keeps the end of the window that it began in.</summary>
+    /// <summary>A run keeps the end that it began with.</summary>
     public override DateTime EndTime => CheckActivityHasStarted() ? Model.EndTime : HarvestWindow.EndAfter(Dates.Now);
 
     public override IReadOnlyList<DTKitchenTaskDatas> Tasks => GameManager.DataTable.Get<DTHarvestKitchenTaskData>().KitchenTaskDatas;
@@ -63,7 +63,7 @@ public sealed class HarvestKitchenManager() : KitchenManagerBase(KitchenKind.Har
     /// <summary>Who is still too new is shown what is coming, once in a launch.</summary>
     public override void ActivityAfterStartProcess()
     {
-        if (hasTeased || Player.NowLevel != Constant.GameConfig.UnlockKitchenButtonLevel || !CheckHaveAsset())
+        if (hasTeased || Player.NowLevel != Constant.GameConfig.UnlockKitchenButtonLevel || !IsPreviewed() || !CheckHaveAsset())
         {
             base.ActivityAfterStartProcess();
             return;
@@ -93,7 +93,12 @@ public sealed class HarvestKitchenManager() : KitchenManagerBase(KitchenKind.Har
     protected override bool IsDue() =>
         Player.NowLevel >= Kind.UnlockLevel && HarvestWindow.IsOpen(Dates.Now) && !Model.EverFinishedTargetActivityID(PeriodId);
 
-    protected override (int Id, DateTime End) Begin() => (PeriodId, HarvestWindow.EndAfter(Dates.Now));
+    /// <summary>With the window's end, unless that is too near to cook anything: nobody gets a second run.</summary>
+    protected override (int Id, DateTime End) Begin()
+    {
+        var (end, least) = (HarvestWindow.EndAfter(Dates.Now), Dates.Now.AddDays(LeastDays));
+        return (PeriodId, end > least ? end : least);
+    }
 
     protected override bool MayEndNow() => CheckHaveAsset();
 

@@ -6,7 +6,7 @@ namespace Velmora.Tests;
 public sealed class HarvestWindowTests
 {
     [Theory]
-    [InlineData("2026-12-26", 21, "2027-01-01")]
+    [InlineData("2026-12-26", 21, "2027-01-05")]
     [InlineData("2025-11-15", 21, "2025-12-01")]
     [InlineData("2026-12-26", 20, null)]
     [InlineData("2026-12-14 23:00", 21, null)]

@@ -18,7 +18,7 @@ public abstract class KitchenGame() : MapGame(level: 40)
         SkipToOpening(Driver, isHarvest);
     }
 
-    /// <summary>The two are never open on one day.</summary>
+    /// <summary>The two never begin on one day.</summary>
     internal static void SkipToOpening(StageDriver driver, bool isHarvest)
     {
         GameManager.Activity.SetCurActivityID(0);

@@ -26,6 +26,9 @@ static class CalendarMaker
     /// <summary>Whoever comes for the first time on Thursday evening is through before the next one begins.</summary>
     static readonly TimeSpan TurnTime = TimeSpan.FromHours(156);
 
+    /// <summary>Shorter, so that its door is open for a weekend at least before the harvest kitchen opens.</summary>
+    static readonly TimeSpan KitchenTime = TimeSpan.FromHours(96);
+
     public static readonly DateTime FirstSunday = new(2024, 12, 29, 15, 0, 0);
 
     static readonly DateTime firstSaturday = FirstSunday.AddDays(-1), firstThursday = FirstSunday.AddDays(4), end = new(2041, 1, 1);
@@ -84,18 +87,18 @@ static class CalendarMaker
                 lastDig = day;
                 yield return Turn(Dig, day, until: mine - TurnTime);
             }
-            else if (isKitchens) yield return Turn(Kitchen, day, until: HarvestWindow.OpeningIn(day) - TurnTime);
+            else if (isKitchens) yield return Turn(Kitchen, day, until: HarvestWindow.OpeningIn(day) - KitchenTime, KitchenTime);
             else if (last != LadderMaker.BeanstalkID) yield return Turn(LadderMaker.BeanstalkID, day, until: end);
             else last = 0;
         }
 
-        ActivityRoutineEventScheduleData Turn(int activity, DateTime day, DateTime until) => new()
+        ActivityRoutineEventScheduleData Turn(int activity, DateTime day, DateTime until, TimeSpan? time = null) => new()
         {
             ID = DayNumber(day),
             ActivityID = last = activity,
             StartTime = Cell.Write(day),
             EndTime = Cell.Write(until < day.AddDays(Week) ? until : day.AddDays(Week)),
-            Time = (int)TurnTime.TotalMinutes,
+            Time = (int)(time ?? TurnTime).TotalMinutes,
         };
     }
 
