@@ -60,6 +60,10 @@ public sealed class HiddenTempleMainMenu : CenterForm, IItemFlyReceiver, ICustom
 
     static DigPlayerData Saved => HiddenTempleManager.PlayerData;
 
+    /// <summary>Whoever closed the game on the first announcement has still to be shown.</summary>
+    static bool IsNewToDigging =>
+        Saved is { IsFirstRun: true, CurrentStage: 1, HasAutoShowedGiftPackMenu: false } && Saved.GetSavedStage(1).Board == "";
+
     bool IsBuilt => ruin.Children.Count > 0;
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
@@ -185,7 +189,7 @@ public sealed class HiddenTempleMainMenu : CenterForm, IItemFlyReceiver, ICustom
     /// <summary>The guide once in a lifetime, the offer once in a run; else a look into the next chest.</summary>
     void Greet()
     {
-        if (GameManager.DataNode.GetData(FirstTimeOpenKey, false))
+        if (GameManager.DataNode.GetData(FirstTimeOpenKey, false) || IsNewToDigging)
         {
             GameManager.DataNode.SetData(FirstTimeOpenKey, false);
             Tween.Delay(0.2f, ShowGuide, this);
