@@ -54,7 +54,6 @@ public sealed class GoldBar : StageBar
             tune?.Invoke(shown);
         });
         yield return Wait.Until(() => isOver);
-        LetGo(); // the next prize only shows itself
     }
 
     IEnumerator Play(List<RewardTask> paid)
@@ -75,6 +74,7 @@ public sealed class GoldBar : StageBar
             yield return Fill(Gold.GoldInStage, next);
         }
         if (paid.Count > 1) yield return ShowRewards(RewardPanelType.DefaultRewardPanel, autoGet: false);
+        LetGo(); // it only slides away
         yield return Wait.Seconds(0.5f);
         yield return this.MoveXTo(AwayX, 0.35f).SetEase(Ease.InBack);
         Active = false;

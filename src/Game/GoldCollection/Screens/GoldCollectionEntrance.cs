@@ -6,6 +6,9 @@ namespace Velmora.Game.GoldCollection;
 /// <summary>The gold rush on the map. It takes in the gold of a won level, and then sends out the bar on which stages are paid.</summary>
 public sealed class GoldCollectionEntrance : EntranceUIForm
 {
+    /// <summary>Lower, the bar would lie over the faces of the story's people.</summary>
+    const float LowestBar = -205;
+
     GoldBar? bar;
     bool hasGoldLanded;
 
@@ -53,7 +56,7 @@ public sealed class GoldCollectionEntrance : EntranceUIForm
         }
         hasGoldLanded = false;
         bar ??= MapTopPanelManager.Current!.Add(new GoldBar());
-        bar.Show(CanvasPosition.Y, () =>
+        bar.Show(MathF.Max(CanvasPosition.Y, LowestBar), () =>
         {
             Active = IsOnMap;
             MapSteps.End(ProcessType.ShowGoldCollectionReward);
