@@ -39,8 +39,7 @@ static class RewardSteps
 
     static void PayOutCoinsAndStars()
     {
-        var settings = Stage.Current.Settings;
-        int coins = settings.GetInt("LevelWinCoin"), stars = settings.GetInt("LevelWinStar");
+        var (coins, stars) = LevelPayout.TakeCoinsAndStars();
         if (coins < 1 && stars < 1)
         {
             End(ProcessType.ShowGameToMapReward);
@@ -50,8 +49,6 @@ static class RewardSteps
         LevelPacks.NoteWin();
         RewardManager.Instance.AddNeedGetReward(TotalItemData.Coin, coins);
         RewardManager.Instance.AddNeedGetReward(TotalItemData.Star, stars);
-        settings.SetInt("LevelWinCoin", 0);
-        settings.SetInt("LevelWinStar", 0);
         RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.None, autoGetReward: true, () =>
         {
             End(ProcessType.ShowGameToMapReward);

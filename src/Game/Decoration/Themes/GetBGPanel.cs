@@ -22,6 +22,7 @@ public sealed class GetBGPanel : NewThemePanel
         Alpha = 0;
         GameManager.Event.FireNow(this, CommonEventArgs.Create(CommonEventType.UseBGSmall, bgID));
         GameManager.PlayerData.BGImageIndex = bgID;
+        GameManager.PlayerData.RemoveShowBGRedPoint(bgID);
         GameManager.Sound.PlayAudio(nameof(SoundType.SFX_UseBG));
         Tween.Delay(MapMainBGPanel.DissolveSeconds, () =>
         {
@@ -33,7 +34,6 @@ public sealed class GetBGPanel : NewThemePanel
     protected override void Collect()
     {
         GameManager.Firebase.RecordMessageByEvent("Level_BG_Collect", ("Level", GameManager.PlayerData.NowLevel));
-        GameManager.PlayerData.RecordShowBGRedPoint(bgID);
         FlyTo(null);
     }
 }

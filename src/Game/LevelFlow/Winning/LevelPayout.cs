@@ -22,7 +22,11 @@ public static class LevelPayout
         Owe(OwedStars, LevelHardness.Multiplier(win.Hardness));
         if (RewardStretch.At(win.CurLevel) is not { } stretch || !stretch.IsReachedAt(win.NowLevel)) return;
         TakeChest(); // an earlier present that was never opened comes out with this one
-        if (stretch.Background is { } background) GameManager.PlayerData.BuyBGID(background);
+        if (stretch.Background is { } background)
+        {
+            GameManager.PlayerData.BuyBGID(background);
+            GameManager.PlayerData.RecordShowBGRedPoint(background); // its page may never be seen
+        }
         else Settings.SetInt(OwedChest, stretch.Row.ID);
         GameManager.PlayerData.RecordUnlockBG(win.NowLevel);
         GameManager.Objective.ChangeObjectiveProgress(ObjectiveType.Unlock_Scenes, 1);
@@ -43,6 +47,14 @@ public static class LevelPayout
         Settings.SetInt(OwedChest, 0);
         RewardManager.Instance.AddNeedGetReward(chest.GetRewardDatas());
         return true;
+    }
+
+    /// <summary>What is owed, which the caller grants in the same frame.</summary>
+    public static (int Coins, int Stars) TakeCoinsAndStars()
+    {
+        var owed = (Math.Max(Settings.GetInt(OwedCoins), 0), Math.Max(Settings.GetInt(OwedStars), 0));
+        foreach (var key in (string[])[OwedCoins, OwedStars]) Settings.SetInt(key, 0);
+        return owed;
     }
 
     /// <summary>Another saved game has taken the place of the one that won all this.</summary>

@@ -56,10 +56,11 @@ public sealed class BGModel : BaseModelService<BGModel, BGModelData>
         Store(ref Data.IsShowBGRedPoint, true);
     }
 
+    /// <summary>The mark of all goes with the last one's, if it hasn't gone before.</summary>
     public void RemoveBGIDRedPoint(int id)
     {
         Data.ShowRedPointBGIds.Remove(id);
-        RemoveBGRedPointStatus();
+        Store(ref Data.IsShowBGRedPoint, Data.IsShowBGRedPoint && Data.ShowRedPointBGIds.Count > 0);
     }
 
     public void RemoveBGRedPointStatus() => Store(ref Data.IsShowBGRedPoint, false);
