@@ -43,6 +43,20 @@ public class TheatreTests
         Assert.Equal(BannerUnit.Height, foot.Y);
     }
 
+    [Theory]
+    [InlineData(true, false, BannerUnit.Height)]
+    [InlineData(false, false, 0)]
+    [InlineData(true, true, 0)]
+    public void AtTheNextStartTheButtonsStandWhereTheBannerWillLeaveThem(bool isOnline, bool hasBoughtItOff, int height)
+    {
+        using var game = new ShopGame(level: 12);
+        AdvertTheatre.Instance.HangBanner(refreshesItself: false);
+        GameManager.PlayerData.IsRemoveAds = hasBoughtItOff;
+        game.Driver.Advance(0.1f);
+        game.Kill(before: () => Outside.Network = new LocalNetwork { IsReachable = isOnline });
+        Assert.Equal((false, height), (AdvertTheatre.Instance.HasBanner, MapTopPanelManager.Current!.Foot.Y));
+    }
+
     [Fact]
     public void EveryBannerKnowsItsFeatureAndATapLeadsThere()
     {

@@ -1,4 +1,5 @@
 using System.Collections;
+using Velmora.Game.Map;
 
 namespace Velmora.Game.Ads;
 
@@ -43,7 +44,8 @@ public sealed class AdvertConsentPanel : PopupMenuForm, ICustomOnEscapeBtnClicke
     /// <summary>The player's own map, with nothing under way that the question would interrupt.</summary>
     static bool IsMapAtRest =>
         GameManager.Procedure is { CurrentProcedure: ProcedureMap { IsToGame: false }, ProcedureSkipType: ProcedureSkipType.None }
-        && GameManager.Process.CurrentProcessName == null && !GameManager.UI.IsHasFormInGroup(nameof(UIFormType.GuideUI));
+        && GameManager.Process.CurrentProcessName == null && !GameManager.UI.IsHasFormInGroup(nameof(UIFormType.GuideUI))
+        && GameManager.UI.GetUIGroup(UIFormType.PopupUI)?.CurrentUIForm is null or MapSettingMenuPanel;
 
     /// <summary>Asks as soon as the map is up.</summary>
     public static void Ask(Action<bool> answer) => GameManager.Ads.Run(AskOnMap(answer));

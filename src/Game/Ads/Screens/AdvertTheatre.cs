@@ -7,7 +7,7 @@ namespace Velmora.Game.Ads;
 /// </summary>
 public sealed class AdvertTheatre : IAdvertVenue
 {
-    const string PurposesKey = "IABTCF_PurposeConsents";
+    const string PurposesKey = "IABTCF_PurposeConsents", KnowsBannerKey = "KnowsBanner";
 
     // each has its own, or a banner between two plays would let the same play come twice running
     readonly Programme plays = new(Seed), playbills = new(Seed + 1);
@@ -34,6 +34,11 @@ public sealed class AdvertTheatre : IAdvertVenue
     /// <summary>A banner hangs, whether or not it is hidden just now.</summary>
     public bool HasBanner => banners.Count > 0;
 
+    /// <summary>The player knows the banner, and it will hang again as soon as a network has answered.</summary>
+    public static bool ExpectsBanner =>
+        Stage.Current.Settings.GetInt(KnowsBannerKey) == 1 && Outside.Network.IsReachable && !GameManager.PlayerData.IsRemoveAds
+            && GameManager.PlayerData.NowLevel >= AdsCommon.BannerNeedLevel;
+
     IReadOnlyList<MapButtonForm> Entrances =>
         MapTopPanelManager.Current?.Entrances ?? (entrances ??= [.. Features.All.SelectMany(feature => feature.MakeEntrances())]);
 
@@ -59,6 +64,8 @@ public sealed class AdvertTheatre : IAdvertVenue
     {
         var banner = new BannerStrip(() => NextSpot(playbills, IsOpen), refreshesItself, takenDown: strip => banners.Remove(strip));
         banners.Add(banner);
+        Stage.Current.Settings.SetInt(KnowsBannerKey, 1);
+        GameManager.Task.AddSaveDataTask();
         return Stage.Current.Root.Add(banner, GameManager.UI.GetUIGroup(UIFormType.TopUI)!.SiblingIndex);
     }
 

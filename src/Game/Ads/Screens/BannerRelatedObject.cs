@@ -1,7 +1,8 @@
 namespace Velmora.Game.Ads;
 
 /// <summary>
-/// Moves a node by the banner's height. Add it anywhere on the node's screen. When a banner comes or goes, the node glides.
+/// Moves a node by the banner's height, from the start if the player knows the banner. Add it anywhere on the node's screen.
+/// When a banner comes or goes, the node glides.
 /// </summary>
 /// <param name="effectDleta">How far down for each unit of banner: -1 lifts what stands at the foot.</param>
 public sealed class BannerRelatedObject(Node self, float effectDleta = 1) : Node
@@ -14,7 +15,7 @@ public sealed class BannerRelatedObject(Node self, float effectDleta = 1) : Node
     protected override void OnUpdate()
     {
         // the second stack doesn't always know the height of a banner that hangs
-        var height = AdvertTheatre.Instance.HasBanner ? BannerUnit.Height : GameManager.Ads.BannerAdsHeight;
+        var height = AdvertTheatre.Instance.HasBanner || AdvertTheatre.ExpectsBanner ? BannerUnit.Height : GameManager.Ads.BannerAdsHeight;
         if (height == recordBannerHeight) return;
         var place = originAnchoredPositionY - effectDleta * height;
         if (recordBannerHeight == null) self.Y = place;
