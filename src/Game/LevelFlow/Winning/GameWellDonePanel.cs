@@ -6,7 +6,7 @@ namespace Velmora.Game.LevelFlow;
 /// A level is won: its stars, coins and tokens, the way to the next present, and the way on. Its user data is a
 /// <see cref="LevelResult"/>, whose sums <see cref="LevelPayout"/> has written down already.
 /// </summary>
-public sealed class GameWellDonePanel : PopupMenuForm, IHasHomeButton, IItemFlyReceiver
+public sealed class GameWellDonePanel : PopupMenuForm, ICustomOnEscapeBtnClicked, IItemFlyReceiver
 {
     const string AdvertPlacement = nameof(GameWellDonePanel);
     const int LastDirectLevel = 5;
@@ -37,7 +37,7 @@ public sealed class GameWellDonePanel : PopupMenuForm, IHasHomeButton, IItemFlyR
                     Y = -725,
                     Children =
                     [
-                        advert = new MultiplyButton { Name = "Multiply", IsFinal = true, X = -215, Clicked = WatchAdvert },
+                        advert = new MultiplyButton { Name = "Multiply", IsFinal = true, X = -299, Clicked = WatchAdvert },
                         home = new CandyButton(620, 200) { Name = "Home", Clicked = OnHomeButtonClick, Face = { Stitched = true } },
                     ],
                 },
@@ -87,6 +87,8 @@ public sealed class GameWellDonePanel : PopupMenuForm, IHasHomeButton, IItemFlyR
         bar = null;
         base.OnReset();
     }
+
+    public void OnEscapeBtnClicked() => OnHomeButtonClick();
 
     public void OnHomeButtonClick()
     {
@@ -144,10 +146,11 @@ public sealed class GameWellDonePanel : PopupMenuForm, IHasHomeButton, IItemFlyR
         task.ShowAnim();
     }
 
+    /// <summary>The way on stays in the middle, where the finger knows it.</summary>
     void OfferAdvert(bool isOffered)
     {
         advert.Active = advert.Usable = isOffered;
-        (home.X, home.Width) = isOffered ? (290, 390) : (0, 620);
+        (home.X, home.Width) = isOffered ? (216, 570) : (0, 620);
     }
 
     void WatchAdvert()
@@ -169,12 +172,12 @@ public sealed class GameWellDonePanel : PopupMenuForm, IHasHomeButton, IItemFlyR
         readonly RichText coins;
         readonly Badge times;
 
-        public MultiplyButton() : base(540, 200, Skin.Yellow) => Children =
+        public MultiplyButton() : base(420, 200, Skin.Yellow) => Children =
         [
-            new Sprite("Things[clapper-board]", 130, 130) { Position = new(-170, 12) },
-            new Sprite("TotalItemAtlas[Coin]", 100, 100) { Position = new(-36, 10) },
-            coins = new RichText(Skin.Yellow.Text, 88) { Position = new(126, 10), Size = new(220, 110) },
-            times = new Badge("", 84, Skin.Pink) { Position = new(220, 96), Rotation = -8 },
+            new Sprite("Things[clapper-board]", 108, 108) { Position = new(-134, 12) },
+            new Sprite("TotalItemAtlas[Coin]", 84, 84) { Position = new(-30, 10) },
+            coins = new RichText(Skin.Yellow.Text, 76) { Position = new(100, 10), Size = new(166, 100) },
+            times = new Badge("", 84, Skin.Pink) { Position = new(168, 96), Rotation = -8 },
         ];
 
         public void Show(int multiple, int total) => (times.Text, coins.Text) = ($"x{multiple}", $"{total}");

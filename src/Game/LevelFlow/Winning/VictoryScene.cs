@@ -24,14 +24,16 @@ public sealed class VictoryScene : Node
     public VictoryScene(int skin, int hardness)
     {
         KeepsSides = true;
+        var isPair = hardness == LevelHardness.Hard;
         Children =
         [
             glow = new Sprite("Sign[Glow]", 1100, 1100) { Position = Middle, Alpha = 0 },
-            star = new Sprite("TotalItemAtlas[Star]", 620, 620) { Position = Middle, Scale = 0, Rotation = 144 },
+            star = new Sprite("TotalItemAtlas[Star]", 620, 620) { Position = isPair ? Middle - new Vector2(120, 0) : Middle, Scale = 0, Rotation = 144 },
             title = new RichTextLocalize("Win.Victory", TextLooks.Gold, 170) { Y = -220, Size = new(980, 240), Scale = 0 },
             tapText = new RichTextLocalize("Common.Tap to continue", Skin.Violet.Text, 52) { Y = -735, Size = new(900, 80), Scale = 0 },
         ];
-        foreach (var side in ((int[])[1, -1]).Take(hardness))
+        if (isPair) star.Add(new Sprite("TotalItemAtlas[Star]", 440, 440) { Position = new(345, -75), Rotation = -14 });
+        foreach (var side in hardness == LevelHardness.SuperHard ? (int[])[1, -1] : [])
             star.Add(new Sprite("TotalItemAtlas[Star]", 300, 300) { Position = new(side * 330, -170), Rotation = side * -14 });
         if (hardness == LevelHardness.SuperHard) Tween.Delay(FireworksAt + SecondSalvo, Salvo, this);
         for (var i = 0; i < TileCount; i++) Whirl(DavoZuzadUtil.GetTileSprite(skin, FirstKind + i % KindCount), i);

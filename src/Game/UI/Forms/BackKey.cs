@@ -28,17 +28,10 @@ sealed class BackKey(GameUIComponent ui)
         else if (screen.ActiveInTree) Leave(screen);
     }
 
-    /// <summary>A popup that may not be closed stays; a won level's page leads home.</summary>
+    /// <summary>A popup that may not be closed stays, unless it has an answer of its own.</summary>
     void Close(UIForm popup)
     {
-        if (!popup.IsGuide)
-        {
-            Leave(popup);
-            return;
-        }
-        if (ui.GetUIForm("GameWellDonePanel") is not { } wellDone) return;
-        ui.HideUIForm("GetBGPanel");
-        (wellDone as IHasHomeButton)?.OnHomeButtonClick();
+        if (!popup.IsGuide || popup is ICustomOnEscapeBtnClicked) Leave(popup);
     }
 
     void AskFromBaseScreen()
@@ -69,12 +62,6 @@ sealed class BackKey(GameUIComponent ui)
 
     /// <summary>Rewards that are still on their way, or a reward panel whose backdrop is pressed instead.</summary>
     static bool RewardsTakeIt() => Stage.Current.Single<RewardBackKey>().TakesIt?.Invoke() == true;
-}
-
-/// <summary>The well-done page, from which the back key goes home.</summary>
-public interface IHasHomeButton
-{
-    void OnHomeButtonClick();
 }
 
 /// <summary>The reward panels register here how they answer the back key.</summary>
