@@ -103,8 +103,11 @@ public sealed class MapPages : AlbumPages
         MapButtonForm[] entrances =
         [
             .. Features.All.SelectMany(feature => feature.MakeEntrances()).Where(entrance => entrance.Title != ""),
-            .. Enum.GetValues<MergeTheme>().Skip(1).Select(theme => new Sample($"Merge.OnMap_{theme}")),
-            new Sample("Merge.SaleOnMap"), new Sample("Merge.SaleOnMap_DigTreasure"),
+            .. MergeThemes.MakeAll()
+                .Select(theme => theme.Look)
+                .Select(look => new Sample(look.NameOnMap, look.Emblem, look.ButtonSkin)),
+            new Sample("Merge.SaleOnMap", "TotalItemAtlas[MergeEnergyBox]", Skin.Violet),
+            new Sample("Merge.SaleOnMap_DigTreasure", "TotalItemAtlas[MergeEnergyBox]", Skin.Violet),
         ];
         foreach (var (i, entrance) in entrances.Index())
         {
@@ -113,7 +116,7 @@ public sealed class MapPages : AlbumPages
         }
     }
 
-    sealed class Sample(string title) : MapButtonForm(title, "TotalItemAtlas[MergeEnergyBox]", Skin.Violet);
+    sealed class Sample(string title, string picture, Skin skin) : MapButtonForm(title, picture, skin);
 
     /// <summary>The merge game, the card album and a pack wear the same feast.</summary>
     static void Feast(StageDriver driver, DateTime day)

@@ -35,13 +35,13 @@ public sealed class PuzzlePopupPages : AlbumPages
         new("popup-continue-free", driver => Lose(driver, 40, () => driver.FillAdverts())),
         new("popup-time-guide", driver => OpenTimed(driver)),
         new("popup-time", driver => Race(driver, 30)),
-        new("popup-time-hurry", driver => Race(driver, 123)),
+        new("popup-time-hurry", driver => Race(driver, 84)),
         new("popup-time-full", driver =>
         {
             Race(driver, 40);
             PuzzlePages.FillBar(driver, GameManager.UI.GetUIForm<DavoZuzadPanel>()!, 7);
         }) { Seconds = 2.5f },
-        new("popup-time-up", driver => Race(driver, 131)) { Seconds = 1.5f },
+        new("popup-time-up", driver => Race(driver, 91)) { Seconds = 1.5f },
         new("popup-boosters", driver =>
             Show(driver, 40, nameof(GameShowBoostPanel), new List<TotalItemType>
             {

@@ -24,7 +24,7 @@ public sealed class GameFirstTryPanel : PopupMenuForm
                 ribbon = new Ribbon(800, 170) { Y = -130 },
                 .. stars = [Star(), Star(), Star()],
                 new RichTextLocalize("FirstTry.Extra stars", Skin.Violet.Text, 60) { Y = -290, Size = new(900, 90) },
-                new RichTextLocalize("Common.Tap to continue", Skin.Violet.Text, 42) { Y = -420, Size = new(800, 70) },
+                new RichTextLocalize("Common.Tap to continue", Skin.Violet.Text, 42) { Y = -370, Size = new(800, 70) },
             ],
         },
     ];

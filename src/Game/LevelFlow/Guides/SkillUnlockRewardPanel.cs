@@ -14,7 +14,7 @@ public sealed class SkillUnlockRewardPanel : RewardPanel
 
     public SkillUnlockRewardPanel()
     {
-        titleText.Term = "Game.Unlocked";
+        (titleText.Term, tipText.Term) = ("Game.Unlocked", "Common.Claim");
         (light.Y, tipText.Y) = (PropY, -560);
         words = Add(new Node
         {

@@ -5,6 +5,7 @@ namespace Velmora.Game.LevelFlow;
 /// <summary>Sells three of a booster, its user data. They fly to their place in the menu before a level, and are chosen there.</summary>
 public sealed class BoostPurchaseMenu : LevelPopup
 {
+    readonly Backdrop backdrop;
     readonly PopupWindow window;
     readonly Sprite[] pieces = [Piece(-175, -14, 14), Piece(175, -14, -14), Piece(0, 14, 0)];
     readonly RichTextLocalize text;
@@ -14,7 +15,7 @@ public sealed class BoostPurchaseMenu : LevelPopup
 
     public BoostPurchaseMenu() => Children =
     [
-        new Backdrop { HidesFoot = true, Clicked = HideSelf },
+        backdrop = new Backdrop { Clicked = HideSelf },
         window = new PopupWindow(940, 960, "Game.Extra Slot")
         {
             Y = 150, Closed = HideSelf,
@@ -40,6 +41,7 @@ public sealed class BoostPurchaseMenu : LevelPopup
     {
         boost = userData as TotalItemData ?? boost; // shown anew after a sign-in, it keeps its booster
         var pack = PropPack.Of(boost);
+        backdrop.HidesFoot = GameManager.Scene.SceneType == SceneType.Map;
         (window.Ribbon!.Text, text.Term, buy.Price) = (pack.Name, pack.Text, pack.Price);
         foreach (var piece in pieces) piece.Key = boost.PictureKey();
         banner.Init(boost.TotalItemType, HideSelf, Choose);

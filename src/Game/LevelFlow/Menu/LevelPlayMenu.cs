@@ -158,7 +158,11 @@ public sealed class LevelPlayMenu : LevelPopup, ICustomOnEscapeBtnClicked
         Tween.Delay(LevelPlayBooster.UnlockSeconds, () =>
         {
             Interactable = true;
-            if (ActiveInTree) CommonGuideMenu.Show(new Guide(booster.GuideTerm, booster) { Arrow = PromptBoxShowDirection.Down });
+            if (!ActiveInTree) return;
+            CommonGuideMenu.Show(new Guide(booster.GuideTerm, booster)
+            {
+                Arrow = PromptBoxShowDirection.Down, TipPlace = new(0, head.CanvasPosition.Y - 38), // covers the whole label
+            });
         }, this);
     }
 

@@ -24,7 +24,7 @@ public class Backdrop : Node, IPressable
     public SKColor Color { get; init; } = Dim;
 
     /// <summary>Words or buttons stand where the map has its own, which must not look out below them.</summary>
-    public bool HidesFoot { get; init; }
+    public bool HidesFoot { get; set; }
 
     /// <summary>As faint as the form that it belongs to is just now.</summary>
     public SKColor ShownColor
@@ -54,7 +54,7 @@ public class Backdrop : Node, IPressable
     {
         var reach = Stage.Current.VisibleSize; // past the edges, on windows wider than the canvas and while the screen shakes
         var all = new SKRect(-reach.X, -reach.Y, reach.X, reach.Y);
-        brush.PlaceCanvas(this, all, Color.GetHashCode());
+        brush.PlaceCanvas(this, all, HashCode.Combine(Color, HidesFoot));
         brush.Canvas.DrawRect(all, brush.PaintFor(Color));
         if (!HidesFoot) return;
         footDark ??= Gradients.Down(-FootHeight - FootFade, -FootHeight, [Color.WithAlpha(0), Color.WithAlpha(255)]);
