@@ -24,10 +24,11 @@ sealed class GlacierFeature : Feature, ILevelGuest
         return true;
     }
 
+    public override void OnLevelLost() => Quest.OnGameFail();
+
     public bool TakesOverLoss(Action leaveForMap)
     {
-        if (!IsRunning) return false;
-        Quest.OnGameFail();
+        if (!Quest.HasFallToShow) return false;
         GlacierQuestMenu.ShowOverLevel(leaveForMap);
         return true;
     }

@@ -106,6 +106,7 @@ public sealed class DuelTests : IDisposable
         ann.Game.Press("Continue");
         ann.Collect();
         Assert.Equal((coins + 100, 200, 1), (ann.Coins, ann.Duel.NeedCoinStartPkGame, LevelGame.Reports("PKMatch_Win")));
+        Assert.True(ann.Duel.IsHaveAutoOpenPanel); // invited already
         ann.Game.Press("Start");
         Assert.Equal(coins - 100, ann.Coins);
     }

@@ -55,8 +55,13 @@ public abstract class DuelResult : DuelTrack
         var end = StepAside();
         RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: false, () =>
         {
-            if (Duel.IsCanOpenByTime) MapSteps.Show(nameof(PkGameStartPanel), end);
-            else end();
+            if (!Duel.IsCanOpenByTime)
+            {
+                end();
+                return;
+            }
+            Duel.IsHaveAutoOpenPanel = true; // the next level's own invitation would be the same page again
+            MapSteps.Show(nameof(PkGameStartPanel), end);
         });
     }
 }
@@ -66,6 +71,7 @@ public sealed class PkGameWinPanel() : DuelResult(PkGameOverStatus.Win, "Pk.Vict
     public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
     {
         base.OnShow(showSuccessAction, userData);
+        if (showSuccessAction == null) return; // it is only uncovered
         Celebration.Play("Firework", Content, new(-260, 600));
         Celebration.Play("Firework", Content, new(280, 540));
         Celebration.Play("FallingConfetti", Content, new(0, 1000));

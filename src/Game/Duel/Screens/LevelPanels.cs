@@ -107,6 +107,9 @@ public sealed class PkGameShowPkScorePanel : PopupMenuForm, ICustomOnEscapeBtnCl
         base.OnReset();
     }
 
+    /// <summary>Whatever covered it has followed it.</summary>
+    public override void OnReveal() => HideSelf();
+
     /// <summary>It goes by itself.</summary>
     public void OnEscapeBtnClicked() { }
 

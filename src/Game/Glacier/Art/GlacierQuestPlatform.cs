@@ -22,7 +22,7 @@ sealed class GlacierQuestPlatform : Node
         shards = new Sprite("Glacier[Shards]") { Y = -20, FlipX = step % 2 == 0, Alpha = isBroken ? 1 : 0 },
         whole = new Sprite(step > 0 ? "Glacier[Floe]" : "Glacier[Shore]")
         {
-            Active = !isBroken, Children = step > 0 ? [new RichText(Skin.Blue.Text, 64, $"{step}") { Y = -92 }] : [],
+            Active = !isBroken, Children = step > 0 ? [new RichText(Skin.Blue.Text, 64, $"{step}") { Position = new(-170, -70) }] : [],
         },
     ];
 

@@ -63,6 +63,9 @@ public sealed partial class GlacierQuestTaskManager : TaskManagerBase
         Model.ActivityState = Model.TodayOpenCount < Constant.GameConfig.GlacierQuestOpenCountMax ? ClearTime : Clear;
     }
 
+    /// <summary>The player has fallen, and has not seen it yet.</summary>
+    public bool HasFallToShow => Model.OldPeople != 0 && ActivityState is Time or Close;
+
     /// <summary>The crowd moves on without the player, who may start again in a few minutes, or else tomorrow.</summary>
     public void OnGameFail()
     {

@@ -64,7 +64,7 @@ public sealed class GlacierQuestMenu : CenterForm, IPressable, ICustomOnEscapeBt
     bool IsOverLevel => closeEvent != null;
 
     public static void ShowOverLevel(Action goOn) =>
-        GameManager.UI.ShowUIForm(nameof(GlacierQuestMenu), UIFormType.PopupUI, null, goOn, goOn);
+        GameManager.UI.ShowUIForm(nameof(GlacierQuestMenu), null, goOn, goOn);
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {

@@ -50,13 +50,13 @@ public sealed class PersonRankFinishedMenu : LeagueHall
     protected override void Close()
     {
         League.SendRewards();
-        GameManager.Process.Unregister(ProcessType.PersonRankStart); // the day's own welcome, which waits, would be the same page again
         var end = StepAside();
         var entrance = MapSteps.Hud?.Entrance<PersonRankEntrance>();
         entrance?.Active = false; // the next term begins when the rewards are home
         RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: false, () =>
         {
             entrance?.Refresh();
+            PersonRankActivityManager.Current.HasShownTodayWelcome = true; // the day's own would be the same page again
             MapSteps.Show(nameof(PersonRankWelcomeMenu), end);
         });
     }

@@ -61,6 +61,7 @@ public sealed class PersonRankName : PopupMenuForm
         {
             GameManager.UI.ShowWeakHint(
                 name == "" ? "PersonRank.The name field is required" : "PersonRank.Type at least three characters.");
+            input.Focus(); // the tap on OK has taken it
             return;
         }
         Player.PlayerName = name;
