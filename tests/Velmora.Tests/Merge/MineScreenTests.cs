@@ -146,7 +146,7 @@ public sealed class MineScreenTests : IDisposable
         game.Open("4#0#50101#0$4#1#50101#5");
         Driver.Tap(PlaceOf(4, 1));
         Driver.Advance(0.4f);
-        Assert.True(Driver.Shows("Too hard! Dig next to it.") && MergeRulesGame.Boxes == 10);
+        Assert.True(Driver.Shows("Too hard! Dig or merge next to it.") && MergeRulesGame.Boxes == 10);
 
         MergeManager.PlayerData.SubtractMergeEnergyBoxNum(10);
         game.Tap(4, 0);

@@ -21,6 +21,7 @@ public sealed class MinePages() : MergeThemePages(MergeTheme.DigTreasure)
             driver.Tap(PlaceOf(menu, 2, 4));
         }) { Seconds = 0.33f },
         new("mine-advice", driver => Tap(driver, OpenAt(driver, 0), 2, 2)),
+        new("mine-hard", driver => Tap(driver, OpenAt(driver, 0), 4, 1)) { Seconds = 0.1f },
         new("mine-clay", driver => Tap(driver, OpenAt(driver, 40), 0, 3)) { Seconds = 0.1f },
         new("mine-rock", driver =>
         {

@@ -14,7 +14,10 @@ sealed class GuideSpeaker : Node
         BlocksTaps = false;
         Children =
         [
-            figure = new Sprite { Size = new(340), Y = -50 },
+            figure = new Sprite
+            {
+                Size = new(340), Y = -50, Children = [new Sprite("Sign[Cloud]", 370, 148) { Anchor = Anchors.Bottom, Y = -10 }],
+            },
             words = new SpeechBubble("", 660) { Y = 70 },
             tapToContinue = new Plaque(560, 88)
             {

@@ -9,7 +9,7 @@ namespace Velmora.Game.Merge;
 public sealed class MergeOfferMenu : MergePopup
 {
     const int Shown = 3;
-    const float UsualHeight = 1500, StoryHeight = 130, ClockY = 246, FirstY = 40, Pitch = 286;
+    const float UsualHeight = 1472, StoryHeight = 130, ClockY = 232, FirstY = 26, Pitch = 272;
 
     readonly ClockBar clock;
     readonly Node columns, story, start;

@@ -4,13 +4,24 @@ namespace Velmora.Game.Merge;
 public sealed class AdviceLine : RichTextLocalize
 {
     const string Usual = "Merge.Bottom";
+    const double SecondsToRead = 4;
 
     readonly MergeMainMenuBase menu;
+    PropLogic? chosenBefore;
+    double readUntil;
 
     public AdviceLine(MergeMainMenuBase menu) : base(Usual, menu.Look.Skin.Text, 40) => (this.menu, Size) = (menu, new(900, 56));
 
+    /// <summary>About something that can't be chosen: for a while, or until something else is.</summary>
+    public void Explain(string term) =>
+        (Term, chosenBefore, readUntil) = (term, menu.Board.Input.SelectedProp, Stage.Current.Clock.UnscaledTime + SecondsToRead);
+
     protected override void OnUpdate()
     {
-        if (menu.Board.Input.SelectedProp?.Advice is var advice && Term != (advice ?? Usual)) Term = advice ?? Usual;
+        var chosen = menu.Board.Input.SelectedProp;
+        if (chosen == chosenBefore && Stage.Current.Clock.UnscaledTime < readUntil) return;
+        readUntil = 0;
+        var advice = chosen?.Advice ?? Usual;
+        if (Term != advice) Term = advice;
     }
 }

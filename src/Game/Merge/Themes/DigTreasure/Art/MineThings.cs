@@ -6,6 +6,9 @@ namespace Velmora.Game.Merge;
 /// <summary>What lies buried: fossils of sandstone, amber, bronze and gold; cups; finds; the chest and its key.</summary>
 static class MineThings
 {
+    /// <summary>In pixels: what is less stays sharp.</summary>
+    const float FinestBlur = 1.1f;
+
     static readonly SKColor Edge = Hex("4E2A12");
 
     static readonly Skin Iron = Skin.Grey with { Top = Hex("A9BCD4"), Bottom = Hex("5F7396"), Lip = Hex("465878"), Rim = Hex("28324C") };
@@ -84,9 +87,10 @@ static class MineThings
     /// <summary>A dark line around it, or pale things would vanish on the pale wall.</summary>
     static void Edged(SKCanvas canvas, Action draw)
     {
-        using var blurred = SKImageFilter.CreateBlur(2.2f, 2.2f);
+        var width = MathF.Max(2.2f, FinestBlur / canvas.TotalMatrix.MapRadius(1));
+        using var blurred = SKImageFilter.CreateBlur(width, width);
         using var solid = SKColorFilter.CreateColorMatrix(
-            [0, 0, 0, 0, Edge.Red / 255f, 0, 0, 0, 0, Edge.Green / 255f, 0, 0, 0, 0, Edge.Blue / 255f, 0, 0, 0, 9, -0.5f]);
+            [0, 0, 0, 0, Edge.Red / 255f, 0, 0, 0, 0, Edge.Green / 255f, 0, 0, 0, 0, Edge.Blue / 255f, 0, 0, 0, 5, -0.3f]);
         using var line = new SKPaint { ImageFilter = SKImageFilter.CreateColorFilter(solid, blurred) };
         canvas.SaveLayer(line);
         draw();

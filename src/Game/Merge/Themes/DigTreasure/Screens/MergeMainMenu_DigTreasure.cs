@@ -17,6 +17,7 @@ public sealed class MergeMainMenu_DigTreasure : MergeMainMenuBase, IItemFlyRecei
     readonly SaleButton sale;
     readonly ClockBar saleClock;
     readonly DepthPlate depth;
+    readonly AdviceLine advice;
     readonly LockPromptBox lockPrompt;
     readonly MergeDigCelebrateMenu cheer;
     readonly NewPropMergedBoard card;
@@ -36,7 +37,7 @@ public sealed class MergeMainMenu_DigTreasure : MergeMainMenuBase, IItemFlyRecei
         sale = Furniture.Add(new SaleButton(look) { Position = new(380, ButtonsY) });
         saleClock = sale.Add(new ClockBar(38) { Y = -128 });
         depth = Add(new DepthPlate { Y = 590 }, Guides.SiblingIndex);
-        Add(new AdviceLine(this) { Y = -681, Width = 840 }, Guides.SiblingIndex); // on the lower beam
+        advice = Add(new AdviceLine(this) { Y = -681, Width = 840 }, Guides.SiblingIndex); // on the lower beam
         lockPrompt = Add(new LockPromptBox(look));
         mask = Add(new Node { Name = "MineMask", Stretch = true, TakesTaps = true, Active = false });
         cheer = Add(new MergeDigCelebrateMenu(look));
@@ -125,7 +126,7 @@ public sealed class MergeMainMenu_DigTreasure : MergeMainMenuBase, IItemFlyRecei
 
     protected override void OnTapped(PropLogic prop, bool wasSelected)
     {
-        if (prop.AttachmentLogic is ClodLogic) ShowWeakHint("Merge.Locked");
+        if (prop.AttachmentLogic is ClodLogic) ExplainRock();
         else if (prop is ClodProp clod) Dig(clod);
         else base.OnTapped(prop, wasSelected);
         if (prop is ChestProp_DigTreasure { IsUnLock: false, IsPetrified: false }) lockPrompt.Show(Board.CanvasPlaceOf(prop.Square));
@@ -173,6 +174,13 @@ public sealed class MergeMainMenu_DigTreasure : MergeMainMenuBase, IItemFlyRecei
     /// <summary>A lesson whose subject has gone waits for the next occasion.</summary>
     bool CanTeach(GuideTriggerType guide, PropLogic? prop) =>
         guide == Guide_DigDialog7 ? Storage.Active && Rules.Grid.FirstEmptySquare != null : prop is null or { IsOnBoard: true };
+
+    /// <summary>The word over the board is gone in a second, the one below stays.</summary>
+    void ExplainRock()
+    {
+        ShowWeakHint("Merge.Locked");
+        advice.Explain("Merge.Locked");
+    }
 
     void Dig(ClodProp clod)
     {
