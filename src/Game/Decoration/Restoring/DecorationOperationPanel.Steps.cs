@@ -10,7 +10,7 @@ partial class DecorationOperationPanel
     const float LookSeconds = 2;
 
     Tween? guideStart, look;
-    bool isGuideQueued, isSomethingNew;
+    bool isGuideQueued;
 
     static ProcessComponent Process => GameManager.Process;
 
@@ -52,9 +52,8 @@ partial class DecorationOperationPanel
             return;
         }
         RegisterInAnimReason(InAnimReason.StoryPanel);
-        if (isSomethingNew) look = Tween.Delay(LookSeconds, Begin, this);
+        if (dialogBubble.Active) look = Tween.Delay(LookSeconds, Begin, this);
         else Begin();
-        isSomethingNew = false;
 
         void Begin() => GameManager.UI.ShowUIForm(nameof(StoryPanel), form => form.SetHideAction(Told), Told, moment);
 

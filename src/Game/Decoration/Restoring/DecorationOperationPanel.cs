@@ -72,7 +72,7 @@ public sealed partial class DecorationOperationPanel : CenterForm, ICustomOnEsca
         GameManager.Event.Subscribe(ChangeDecorationAreaEventArgs.EventId, OnAreaChanged);
         GameManager.Event.Subscribe(CommonEventArgs.EventId, OnCommonEvent);
         Stage.Current.Input.AnyPress += OnAnyPress;
-        (inAnimValue, isJustOpened, isSomethingNew, Alpha) = (0, true, false, 1);
+        (inAnimValue, isJustOpened, Alpha) = (0, true, 1);
         unlockBtnRoot.Active = true;
         base.OnInit(group, completeAction, userData);
     }
@@ -182,7 +182,6 @@ public sealed partial class DecorationOperationPanel : CenterForm, ICustomOnEsca
         void FlyShine() => flights.PlayShinningFlyAnim(place, operationSlider.ShinningFlyDestination, () =>
         {
             Tween.Delay(0.1f, () => UnregisterInAnimReason(InAnimReason.StarFlyTillShinningFly), this);
-            isSomethingNew = true;
             RefreshDisplay();
         });
     }

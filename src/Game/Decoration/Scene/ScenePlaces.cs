@@ -9,7 +9,7 @@ public static class ScenePlaces
     public static readonly SKRect MapRoom = new(-378, -560, 378, 700);
 
     /// <summary>From the decorating screen's title, above a banner, up to its slider.</summary>
-    public static readonly SKRect DecoratingRoom = new(-530, -610, 530, 640);
+    public static readonly SKRect DecoratingRoom = new(-516, -610, 516, 640);
 
     public static SKRect CharacterBox(Vector2 foot) => Box(foot + new Vector2(0, CharacterSize.Y / 2), CharacterSize);
 
