@@ -17,7 +17,7 @@ public sealed class LevelModel : BaseModelService<LevelModel, LevelModelData>
 {
     public const int MaxLevel = 1_000_000;
 
-    /// <summary>The levels made by hand; those above are played again from among them.</summary>
+    /// <summary>So many have a file; those above are played again from among them.</summary>
     public const int TotalLevelNum = 1900;
 
     public const int EachChapterLevelNum = 45;
@@ -33,7 +33,7 @@ public sealed class LevelModel : BaseModelService<LevelModel, LevelModelData>
 
     public void SetLevelNum(int levelNum) => Store(ref Data.Level, Math.Max(levelNum, 1));
 
-    /// <summary>The hand-made level that is played under a number, the same one every time; 0 asks for the current level.</summary>
+    /// <summary>The level file that is played under a number, the same one every time; 0 asks for the current level.</summary>
     public int RealLevel(int levelNum)
     {
         if (levelNum == 0) levelNum = Data.Level;
