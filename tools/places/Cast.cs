@@ -48,7 +48,7 @@ static class Cast
         ["Thief"] = new(Callers.Thief) { Size = 1.05f },
     };
 
-    /// <summary>Whom the card collection, tiles and landscapes show. They are called as the ready-made pictures beside which they stand.</summary>
+    /// <summary>Whom and what the card collection, tiles and landscapes show. They are called as the ready-made pictures beside which they stand.</summary>
     public static readonly Dictionary<string, Figure> Collected = new()
     {
         ["santa-claus"] = new(WinterFolk.Santa),
@@ -74,7 +74,17 @@ static class Cast
         ["zombie"] = new(Spooks.Zombie) { X = -22 },
         ["vampire"] = new(Spooks.Vampire),
         ["vampire-face"] = Head(Spooks.VampiresHead, chin: 60) with { Size = 1.62f },
-        ["astronaut"] = new(Storybook.Astronaut),
+        ["canoe"] = new(Seafarers.Canoe),
+        ["speedboat"] = new(Seafarers.Speedboat),
+        ["ferry"] = new(Seafarers.Ferry),
+        ["ship"] = new(Seafarers.Steamer),
+        ["passenger-ship"] = new(Seafarers.Liner),
+        ["sailboat"] = new(Seafarers.Sailboat),
+        ["wind-face"] = new(Outdoors.Wind),
+        ["rainbow"] = new(Outdoors.Rainbow),
+        ["tornado"] = new(Outdoors.Whirlwind),
+        ["mountain"] = new(Outdoors.GreenMountain),
+        ["snow-capped-mountain"] = new(Outdoors.SnowyMountain),
     };
 
     /// <summary>Who greets from the shop's packs and the house's adverts, as large as those who speak.</summary>
@@ -84,6 +94,17 @@ static class Cast
         ["Rabbit"] = new(Mascots.Rabbit) { Size = 0.94f },
         ["Turtle"] = new(canvas => canvas.RoundTurtle(Palette.Hex("3FAE8C"), Palette.Hex("A4DC6A"))) { X = 7, Size = 0.97f },
         ["Tiger"] = new(SoftAnimalsArt.TigerAtLeisure),
+        ["WholeOrla"] = new(Friends.Orla) { Size = 0.89f },
+        ["WholeBruno"] = new(Friends.Bruno) { Size = 0.97f },
+        ["WholeBrunoSurprised"] = new(canvas => Faces.InMood(Mood.Surprised, () => Friends.Bruno(canvas))) { Size = 0.97f },
+        ["WholeNoor"] = new(Friends.Noor) { Size = 0.98f },
+        ["WholeJasper"] = new(Creatures.Jasper) { X = -6 },
+        ["WholeAgatha"] = new(Creatures.Agatha) { X = -10, Size = 1.1f },
+        ["WholeUma"] = new(Creatures.Uma),
+        ["WholeHugo"] = new(Guests.Hugo) { Size = 0.97f },
+        ["WholePresto"] = new(Callers.Presto) { X = -22 },
+        ["WholePepe"] = new(Callers.Pepe),
+        ["WholeMargot"] = new(Callers.WholeMargot) { Size = 0.88f },
     };
 
     /// <summary>Their own face laughs, so that they need another for a quiet word.</summary>

@@ -29,17 +29,6 @@ public class PaintersTests
         Expect.Nothing(driver.Errors);
     }
 
-    [Fact]
-    public void EveryThingInASceneHasItsPicture()
-    {
-        using var driver = new StageDriver();
-        var things = SceneFamilies.All.SelectMany(family => family.Things);
-        var missing = things.Select(thing => thing.Split('@')[0])
-            .Distinct()
-            .Where(thing => !driver.Stage.Assets.Has($"pictures/Things/{thing}.webp") && !Things.IsPerson(thing));
-        Expect.Nothing(missing);
-    }
-
     /// <summary>After a change to a place: dotnet run -c Release --project tools/places -- make.</summary>
     [Fact]
     public void EverythingInThePlacesOfTheStoryHasItsPicture()

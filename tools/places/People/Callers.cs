@@ -3,7 +3,7 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Places;
 
-/// <summary>Who has a word to say but never stays to look on. They are drawn from the chest up.</summary>
+/// <summary>Who has a word to say but never stays to look on. Only whom an advert shows has feet.</summary>
 static class Callers
 {
     static readonly SKColor Cream = Hex("FFF8EE"), Red = Hex("F0406C"), Silk = Hex("8A5CF0");
@@ -12,6 +12,7 @@ static class Callers
     public static void Presto(SKCanvas canvas)
     {
         SKColor skin = Hex("FFC684"), shell = Hex("C8688C"), cap = Hex("3A80F0");
+        canvas.Soft("M-64-10Q-62-32-40-36H56Q90-30 108-8Q110 0 98 0H-54Q-64 0-64-10Z", skin, 9);
         canvas.SoftOval(42, -84, 50, 54, shell, 14);
         using (var spiral = Svg("M84-60Q60-38 34-52Q8-72 26-98Q46-116 64-100Q76-84 62-74Q50-70 48-82"))
             canvas.ShapeLine(spiral, 7, shell.Mix(Hex("5A1A50"), 0.4f));
@@ -45,8 +46,9 @@ static class Callers
     public static void Pepe(SKCanvas canvas)
     {
         SKColor coat = Hex("4E40A0"), beak = Hex("FF9A30");
-        canvas.Soft("M-40-104Q-62-60-50-20H50Q62-60 40-104Z", coat, 12);
-        canvas.SoftOval(0, -36, 38, 46, Cream, 9);
+        canvas.Twice(() => canvas.SoftOval(-23, -7, 21, 9, beak, 5));
+        canvas.Soft("M-40-104Q-62-60-52-34Q-44-10 0-10Q44-10 52-34Q62-60 40-104Z", coat, 12);
+        canvas.SoftOval(0, -48, 38, 36, Cream, 9);
         canvas.Limb("M-44-82Q-62-66-58-44", 19, coat);
         using (canvas.AtHead(turn: 3, y: -122))
         {
@@ -126,6 +128,17 @@ static class Callers
         canvas.SoftOval(0, -58, 8, 9, GoldThread, 4);
         using var head = canvas.AtHead(turn: -5, y: -118);
         canvas.MargotsHead();
+    }
+
+    /// <summary>On her own feet: elsewhere she has other legs.</summary>
+    public static void WholeMargot(SKCanvas canvas)
+    {
+        canvas.Twice(() =>
+        {
+            canvas.SoftOval(-25, -6, 13, 7, MargotsSkin, 4);
+            canvas.Curls(-23, -18, 15, 9, MargotsWool);
+        });
+        Margot(canvas);
     }
 
     /// <summary>With her crown, without which nobody has ever seen her.</summary>

@@ -6,8 +6,6 @@ namespace Velmora.Places;
 /// <summary>Who greets players from a poster: of a season's pack, or of the house's own adverts.</summary>
 static class Mascots
 {
-    static readonly SKColor Cream = Hex("FFF4E4");
-
     /// <summary>Nobody will eat him: he has brought the pie.</summary>
     public static void Turkey(SKCanvas canvas)
     {

@@ -156,37 +156,6 @@ static class Storybook
         canvas.Limb("M0-66Q2-78 12-82", 6, leaf);
     }
 
-    /// <summary>One small step, and then a biscuit.</summary>
-    public static void Astronaut(SKCanvas canvas)
-    {
-        SKColor suit = Hex("F2F0FC"), trim = Hex("FF8A3C"), skin = Hex("F0B48C"), hair = Hex("6A3A34");
-        canvas.SoftBox(Around(0, -62, 88, 62), 14, Hex("A8A4CC"), 9);
-        canvas.Twice(() =>
-        {
-            canvas.SoftBox(new(-31, -38, -4, -10), 8, suit, 7);
-            canvas.SoftBox(new(-35, -17, -3, 0), 7, Hex("8C88B8"), 5);
-        });
-        canvas.Soft("M-28-92Q-46-78-44-46Q-40-24 0-24Q40-24 44-46Q46-78 28-92Z", suit, 11);
-        canvas.SoftBox(Around(0, -54, 36, 22), 5, Hex("7C78AC"), 4);
-        foreach (var (x, color) in ((int, SKColor)[])[(-9, Red), (0, Gold), (9, Hex("48D0A0"))]) canvas.Disc(x, -54, 3.6f, color);
-        canvas.Limb("M-36-76Q-60-62-56-46", 22, suit);
-        canvas.SoftOval(-55, -37, 12, 11, trim, 5);
-        canvas.Limb("M36-76Q64-72 72-94", 22, suit);
-        canvas.SoftOval(75, -104, 12, 12, trim, 5);
-        using var head = canvas.AtHead(turn: -5, y: -126);
-        canvas.SoftOval(0, 0, 66, 62, suit, 13);
-        canvas.Twice(() => canvas.SoftOval(-65, 4, 8, 15, trim, 4));
-        canvas.SoftOval(0, 2, 55, 51, Hex("4A4C94"), 5);
-        using var visor = canvas.Inside(new SKRect(-55, -49, 55, 53), 53);
-        using (canvas.At(0, 6, scale: 0.94f))
-        {
-            canvas.Bob(hair);
-            canvas.Head(skin, new(Hex("3E9CD0")) { Brows = hair, BrowTilt = 10, Smile = 13, Laugh = 10, Gaze = new(0.12f, -0.16f), HasLashes = true });
-            canvas.PartedHair(hair);
-        }
-        canvas.Gloss("M-46-8Q-42-34-18-43", 7, 190);
-    }
-
     /// <summary>Three wishes. The small print is rather long.</summary>
     public static void Genie(SKCanvas canvas)
     {

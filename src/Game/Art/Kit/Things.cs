@@ -37,7 +37,7 @@ static class Things
         portrait.Paint(canvas);
     }
 
-    /// <summary>Not every picture exists in both sizes: the other one is better than none. People are our own, in one size.</summary>
+    /// <summary>Not every picture exists in both sizes: the other one is better than none. Figures are our own, in one size.</summary>
     public static void ThingIn(this SKCanvas canvas, SKRect box, string name, SKPaint? paint = null)
     {
         var folders = box.Width > LargestSmall ? LargeFirst : SmallFirst;
@@ -46,8 +46,8 @@ static class Things
         if (!files.Any(Stage.Current.Assets.Has)) Stage.Current.ReportMissing("picture file", files.First()); // a damaged one is named already
     }
 
-    /// <summary>One of our own people, from head to foot.</summary>
-    public static bool IsPerson(string name) => Stage.Current.Assets.Has($"pictures/Figures/{name}.webp");
+    /// <summary>One of our own, whole: somebody from head to foot, a ship, a mountain.</summary>
+    public static bool IsFigure(string name) => Stage.Current.Assets.Has($"pictures/Figures/{name}.webp");
 
     /// <summary>Where the opaque part of a picture lies, in shares of its width.</summary>
     public static SKRect SolidPart(string name) => Stage.Current.Single<SolidParts>().ByName.GetValueOrDefault(name, WholePicture);

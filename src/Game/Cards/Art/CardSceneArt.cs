@@ -9,7 +9,7 @@ namespace Velmora.Game.Cards;
 /// </summary>
 static class CardSceneArt
 {
-    const float Reach = 180, Horizon = 44, Foot = 104, LeadSize = 190, PersonSize = 222;
+    const float Reach = 180, Horizon = 44, Foot = 104, LeadSize = 190, FigureSize = 222;
 
     enum Air { Day, Snow, Stars, SnowyStars, Bubbles, Wallpaper, Bunting }
 
@@ -33,7 +33,7 @@ static class CardSceneArt
         var lead = page.PictureList[place - 1];
         var extras = page.Extras.Split(',');
         if (extras[0] != lead) Stand(canvas, look, extras[0], side * 90, Horizon + 12, 80);
-        Stand(canvas, look, lead, -side * 14, Foot, Things.IsPerson(lead) ? PersonSize : LeadSize);
+        Stand(canvas, look, lead, -side * 14, Foot, Things.IsFigure(lead) ? FigureSize : LeadSize);
         if (extras[1] != lead) canvas.Thing(extras[1], side * 94, Foot - 10, 56, turn: side * 12, shadow: 3);
         if (!hasRays) return;
         canvas.Spark(-side * 96, -92, 22, White);

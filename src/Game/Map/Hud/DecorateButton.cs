@@ -39,7 +39,7 @@ sealed class DecorateButton : Node
         Help_Btn.Active = finished < all && GameManager.Download.IsCurAreaHaveAsset();
         newStory.Active = !Help_Btn.Active && all > 0; // an area without objects has lost its table: it isn't done
         glow.Active = newStory.Active && !IsLastArea;
-        picture.Key = area switch { 2 => "Things[house-with-garden]", 3 => "Things[sailboat]", _ => "Things[hammer-and-wrench]" };
+        picture.Key = area switch { 2 => "Things[house-with-garden]", 3 => "Figures[sailboat]", _ => "Things[hammer-and-wrench]" };
         (progress.TotalNum, progress.CurrentNum) = (all, finished);
         storyText.Term = IsLastArea ? "Story.ComingSoon" : "Help.NewStory";
 
