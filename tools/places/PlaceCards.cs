@@ -8,9 +8,6 @@ sealed class PlaceCards(Place place, Action<Picture, string, int> save)
 {
     const int Quality = 80;
 
-    /// <summary>Where the tiles of a level lie.</summary>
-    const float BoardTop = 170, BoardBottom = 1330;
-
     SKRect Landmark => place.Pieces.Single(piece => piece.PositionId == place.Landmark).Box;
 
     public void Make()
@@ -20,7 +17,7 @@ sealed class PlaceCards(Place place, Action<Picture, string, int> save)
         Save("Round", AreaPictures.Emblem, Emblem);
         foreach (var piece in place.Pieces.Where(piece => piece.PositionId > 0)) Icon(piece);
 
-        using var background = Picture.Draw(SceneFrame.Whole, Background, SKColors.Black);
+        using var background = Picture.Draw(SceneFrame.Whole, BehindTiles, SKColors.Black);
         save(background, "Background", Quality);
         Save("BackgroundSmall", AreaPictures.SmallBackground, canvas =>
         {
@@ -90,8 +87,8 @@ sealed class PlaceCards(Place place, Action<Picture, string, int> save)
         save(icon, $"Icon_{piece.PositionId}", Quality);
     }
 
-    /// <summary>The land alone: calm where the tiles lie, adorned around them.</summary>
-    void Background(SKCanvas canvas)
+    /// <summary>The land alone, and around the tiles what adorns it.</summary>
+    void BehindTiles(SKCanvas canvas)
     {
         using var land = Picture.Draw(SceneFrame.Whole, canvas =>
         {
@@ -103,22 +100,6 @@ sealed class PlaceCards(Place place, Action<Picture, string, int> save)
             canvas.Picture(land);
             place.DrawFestive(canvas);
         }, SKColors.Black);
-        Soft(festive, 2.5f);
-        canvas.SaveLayer(null);
-        Soft(land, 13);
-        using (var mask = Strokes.Fill(BoardTop - 200, BoardBottom + 200, White.Clear(), White, White, White, White, White, White, White.Clear()))
-        {
-            mask.BlendMode = SKBlendMode.DstIn;
-            canvas.DrawRect(SceneFrame.Whole, mask);
-        }
-        canvas.Restore();
-
-        void Soft(Picture picture, float blur)
-        {
-            using var paint = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(blur, blur, SKShaderTileMode.Clamp) };
-            canvas.SaveLayer(paint);
-            canvas.Picture(picture);
-            canvas.Restore();
-        }
+        Background.Soften(canvas, land, festive);
     }
 }

@@ -13,7 +13,6 @@ static class Painters
         TilePainters.Register();
         ItemPainters.Register();
         PortraitPainters.Register();
-        BackgroundPainters.Register();
         AreaPictures.Register();
         SignPainters.Register();
         foreach (var feature in Features.All) feature.AddPictures();

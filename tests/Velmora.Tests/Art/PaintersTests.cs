@@ -42,7 +42,9 @@ public class PaintersTests
             string[] cards = [.. "Land Before After Round Background BackgroundSmall".Split(' ').Select(card => $"Area{area}_{card}")];
             return parts.OfType<AreaPicture>().Select(part => part.Key).Concat(icons).Concat(cards);
         });
-        Expect.Nothing(pictures.Where(name => !driver.Stage.Assets.Has($"{AreaPictures.Folder}/{name}.webp")));
+        var backgrounds = Enumerable.Range(1, AreaPictures.LevelBackgrounds).Select(id => $"Background{id}").Append("BackgroundCalendar");
+        pictures = pictures.Concat(backgrounds.SelectMany(name => (string[])[name, $"{name}Small"]));
+        Expect.Nothing(pictures.Where(name => !driver.Stage.Assets.Has(AreaPictures.FileOf(name))));
     }
 
     /// <summary>After a change to the landscapes: dotnet run -c Release --project tools/scenes.</summary>
@@ -56,7 +58,7 @@ public class PaintersTests
         ];
         Expect.Nothing(undrawn);
 
-        foreach (var key in new[] { "BG_12", "BGSmall[29]" })
+        foreach (var key in new[] { "Fairground", "GiftRoom" })
         {
             var (now, kept) = (Draw(ScenePictures.Painters.Single(scene => scene.Key == key).Value), Draw(Pictures.Find(key)!));
             var difference = now.Zip(kept, (a, b) => Math.Abs(a - b)).Average();

@@ -49,12 +49,12 @@ public sealed class StoryMishapTests : StoryGame
     [Theory]
     [InlineData(5)]
     [InlineData(400)] // its size can still be read
-    public void ADamagedPreviewIsDrawnAnewAndTheChoiceStays(int bytesLeft)
+    public void ADamagedPreviewIsShownByTheSmallOneAndTheChoiceStays(int bytesLeft)
     {
-        var assets = Driver.Stage.Assets;
-        var file = Path.Combine(Folder, ScenePictures.FileOf("BG_2"));
+        var (assets, background) = (Driver.Stage.Assets, AreaPictures.FileOf("Background2"));
+        var file = Path.Combine(Folder, background);
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        File.WriteAllBytes(file, assets.ReadBytes(ScenePictures.FileOf("BG_2"))![..bytesLeft]);
+        File.WriteAllBytes(file, assets.ReadBytes(background)![..bytesLeft]);
         assets.RemoveFolder(Assets.FindContent());
         assets.AddFolder(Folder);
         assets.AddFolder(Assets.FindContent());
@@ -66,9 +66,9 @@ public sealed class StoryMishapTests : StoryGame
         Driver.AdvanceFrames();
         using var picture = Driver.TakePicture();
         using var pixels = SKBitmap.FromImage(picture);
-        Assert.InRange(pixels.GetPixel(54, 60).Blue, 180, 255); // the sky, not the dark behind a popup
+        Assert.InRange(pixels.GetPixel(54, 60).Green, 130, 255); // its hill, not the dark behind a popup
         Assert.Equal(3, Player.BGImageIndex);
-        Assert.Contains("BG_2", Assert.Single(TakeErrors()));
+        Assert.Contains(background, Assert.Single(TakeErrors()));
     }
 
     [Theory]

@@ -45,7 +45,7 @@ public class BandedPictureTests
     public void ALargeFileThatIsUnpackedInPartsHasNoGaps()
     {
         using var driver = new StageDriver();
-        var file = ScenePictures.FileOf("BG_1");
+        var file = AreaPictures.FileOf("Background1");
         using var whole = SKBitmap.Decode(driver.Stage.Assets.ReadBytes(file));
         using var drawn = new SKBitmap(whole.Info);
         using (var canvas = new SKCanvas(drawn)) Assert.True(PictureFiles.Current.Draw(canvas, file, whole.Info.Rect));

@@ -26,6 +26,13 @@ static class BillowArt
         canvas.Restore();
     }
 
+    /// <summary>Several of them side by side, at about the same height.</summary>
+    public static void CloudBank(this SKCanvas canvas, float foot, float width, string lit, string shaded, params int[] places)
+    {
+        foreach (var (i, x) in places.Index())
+            canvas.Billow(x, foot + i * 17 % 30, width * (i % 2 == 0 ? 1 : -1.15f), Hex(lit), Hex(shaded));
+    }
+
     /// <summary>Many tufts, lit as one ball.</summary>
     static void Lobe(SKCanvas canvas, float x, float y, float radius, SKColor lit, SKColor shaded, Random chance)
     {

@@ -15,7 +15,7 @@ static class BookArt
             var width = MathF.Min(shelf.Height * (0.2f + 0.16f * chance.NextSingle()), shelf.Right - x);
             var height = shelf.Height * (0.74f + 0.22f * chance.NextSingle());
             SKRect book = new(x, shelf.Bottom - height, x + width - 1, shelf.Bottom);
-            Spine(canvas, book, binding((x - shelf.Left) / shelf.Width), chance.Next(3));
+            canvas.Spine(book, binding((x - shelf.Left) / shelf.Width), chance.Next(3));
             x += width;
         }
     }
@@ -29,7 +29,7 @@ static class BookArt
         {
             float thick = width * (0.17f + 0.07f * chance.NextSingle()), length = width * (0.86f + 0.14f * chance.NextSingle());
             using var place = canvas.At(x + width * 0.1f * (chance.NextSingle() - 0.5f), y - thick / 2, 90 + chance.Next(-2, 3));
-            Spine(canvas, Around(0, 0, thick, length), color, i % 3);
+            canvas.Spine(Around(0, 0, thick, length), color, i % 3);
             y -= thick;
         }
     }
@@ -59,7 +59,7 @@ static class BookArt
         canvas.Moulding(new(box.Left - 6, box.Bottom - plinth, box.Right + 6, box.Bottom), wood);
     }
 
-    static void Spine(SKCanvas canvas, SKRect book, SKColor color, int ornament)
+    public static void Spine(this SKCanvas canvas, SKRect book, SKColor color, int ornament)
     {
         float width = book.Width, height = book.Height, side = width * 0.2f;
         canvas.Box(book, 4, color.Lighter(0.22f), color, color.Mix(Shadow, 0.28f));

@@ -38,7 +38,7 @@ static class Cableways
         canvas.Box(Around(0, 0, 38, 8), 4, Steel.Lighter(0.3f), Steel);
         canvas.Box(new(-50, 30, 50, 98), 15, paint.Lighter(0.25f), paint, paint.Mix(Shadow, 0.4f));
         foreach (var (middle, half) in ((int, int)[])[(-32, 11), (0, 15), (32, 11)])
-            canvas.Box(new(middle - half, 42, middle + half, 70), 6, isLit ? Windows.Lit : Windows.Dark);
+            canvas.Box(new(middle - half, 42, middle + half, 70), 6, isLit ? WindowArt.Lit : WindowArt.Dark);
         canvas.Box(new(-50, 77, 50, 83), 2, White.WithAlpha(210));
         canvas.Box(new(-47, 24, 47, 37), 7, Colors("FFFFFF D0CCF8"));
     }
@@ -56,7 +56,7 @@ static class Cableways
         canvas.Box(new(-4, -64, 46, 2), 3, Hex("C07C50"), Hex("7C4648"));
         canvas.Rod(-45, -62, -45, -8, 6, Hex("A8684C"));
         canvas.Box(new(-50, -16, 48, 3), 3, Hex("B4A4D0"), Hex("7E6CA4"));
-        canvas.Window(22, -38, 24, 22, isLit, Hex("F0C088"));
+        canvas.SnowyWindow(22, -38, 24, 22, isLit, Hex("F0C088"));
         using var roof = Svg("M-62-60L-4-92L62-60");
         canvas.RoundedShape(roof, 12, Colors("FFFFFF DCD8FC A9A4E6"));
     }
@@ -68,8 +68,8 @@ static class Cableways
         canvas.Oval(3, 0, 56, 7, Shadow.WithAlpha(100), blur: 4);
         canvas.Box(new(-44, -64, 46, 2), 3, Hex("C07C50"), Hex("7C4648"));
         canvas.Box(new(-44, -16, 46, 3), 3, Hex("B4A4D0"), Hex("7E6CA4"));
-        canvas.Box(new(-36, -52, -6, 2), 6, isLit ? Windows.Lit : Windows.Dark);
-        canvas.Window(20, -36, 22, 20, isLit, Hex("F0C088"));
+        canvas.Box(new(-36, -52, -6, 2), 6, isLit ? WindowArt.Lit : WindowArt.Dark);
+        canvas.SnowyWindow(20, -36, 22, 20, isLit, Hex("F0C088"));
         using var roof = Svg("M-60-60L-6-92L62-60");
         canvas.RoundedShape(roof, 12, Colors("FFFFFF DCD8FC A9A4E6"));
         canvas.OvalLine(-36, -48, 11, 13, 5, Steel);

@@ -46,13 +46,19 @@ static class CrystalArt
     {
         var random = new Random((int)(x * 3 + y));
         canvas.Oval(x + size * 0.05f, y, size * 0.46f, size * 0.08f + 3, Shadow.WithAlpha(120), blur: size * 0.04f + 2);
+        canvas.Druse(x, y, size, random, colors);
+        for (var side = -0.36f; side < 0.4f; side += 0.14f)
+            canvas.Stone(x + side * size, y + size * random.Between(0, 0.03f), size * random.Between(0.07f, 0.12f), Rubble);
+    }
+
+    /// <summary>The crystals alone, for any ground.</summary>
+    public static void Druse(this SKCanvas canvas, float x, float y, float size, Random random, params SKColor[] colors)
+    {
         foreach (var (i, (offset, height, turn)) in Cluster.Index())
         {
             var tall = size * height * random.Between(0.8f, 1.1f);
             canvas.Crystal(x + offset * size, y, size * 0.15f + tall * 0.1f, tall, colors[i % colors.Length], turn + random.Next(-7, 8));
         }
-        for (var side = -0.36f; side < 0.4f; side += 0.14f)
-            canvas.Stone(x + side * size, y + size * random.Between(0, 0.03f), size * random.Between(0.07f, 0.12f), Rubble);
     }
 
     /// <summary>A flat stone in the ground.</summary>

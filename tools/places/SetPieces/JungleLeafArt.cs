@@ -78,4 +78,19 @@ static class JungleLeafArt
         var reach = aside * 100 * cut.HalfWidth * swell / along.Length;
         return new(rib.X - along.Y * reach, rib.Y + along.X * reach);
     }
+
+    /// <summary>The crown of a palm as birds know it, with its shadow on sand or water.</summary>
+    public static void PalmFromAbove(this SKCanvas canvas, float x, float y, float radius, SKColor color, SKColor shadow)
+    {
+        foreach (var isShadow in (bool[])[true, false])
+        {
+            using var shade = new SKPaint { ColorFilter = isShadow ? SKColorFilter.CreateBlendMode(shadow.WithAlpha(84), SKBlendMode.SrcIn) : null, ImageFilter = isShadow ? SKImageFilter.CreateBlur(radius * 0.02f, radius * 0.02f) : null };
+            canvas.SaveLayer(new(x - radius * 1.6f, y - radius * 1.6f, x + radius * 1.8f, y + radius * 1.8f), shade);
+            var aside = isShadow ? radius * 0.2f : 0;
+            for (var i = 0; i < 10; i++)
+                canvas.JungleLeaf(x + aside, y + aside * 1.3f, radius * (i % 2 == 0 ? 1 : 0.86f), i * 36 + x % 36, i % 2 == 0 ? 0.16f : -0.16f, color.Mix(Hex("0C5C6C"), i % 3 * 0.12f), JungleLeafCut.Palm);
+            canvas.Restore();
+        }
+        foreach (var (side, down) in ((float, float)[])[(-0.05f, 0.02f), (0.06f, 0.04f), (0, -0.06f)]) canvas.Ball(x + side * radius, y + down * radius, radius * 0.06f, Hex("F0B47C"), Hex("7C4048"));
+    }
 }

@@ -60,6 +60,10 @@ static class LaneArt
     /// <summary>What lies between these edges.</summary>
     public static SKPath Strip(this (SKPoint[] Left, SKPoint[] Right) edges) => Polygon([.. edges.Left, .. edges.Right.Reverse()]);
 
+    /// <summary>A line that follows them: 0 is the left one, 1 the right one.</summary>
+    public static IEnumerable<SKPoint> Along(this (SKPoint[] Left, SKPoint[] Right) edges, float side) =>
+        edges.Left.Zip(edges.Right, (left, right) => new SKPoint(float.Lerp(left.X, right.X, side), float.Lerp(left.Y, right.Y, side)));
+
     static float Bend(float before, float from, float to, float after, float t) =>
         0.5f * (2 * from + (to - before) * t
             + (2 * before - 5 * from + 4 * to - after) * t * t

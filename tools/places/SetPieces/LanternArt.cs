@@ -3,7 +3,7 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Places;
 
-/// <summary>Small lights of people who live without a lamp post.</summary>
+/// <summary>Lights that one lights by hand.</summary>
 static class LanternArt
 {
     /// <summary>A storm lantern that stands or hangs; (x, y) is the middle of its foot.</summary>
@@ -32,13 +32,30 @@ static class LanternArt
         canvas.Box(Around(0, 43, 34, 9), 4, color.Mix(Shadow, 0.4f));
     }
 
-    /// <summary>A window with a cross. At night its light is what one sees first.</summary>
-    public static void Window(this SKCanvas canvas, SKRect box, float radius, bool isLit)
+    /// <summary>A miner's lantern that hangs from (x, y).</summary>
+    public static void Lantern(this SKCanvas canvas, float x, float y, float height, bool isLit)
     {
-        if (isLit) canvas.BoxGlow(box, radius, 18, Hex("FFD24A", 190));
-        canvas.Box(box.Inset(-7), radius + 6, Hex("B8703C"), Hex("7A4030"));
-        canvas.Box(box, radius, isLit ? Colors("FFFBD8 FFD65A FFA63C") : Colors("3A2A64 54407C"));
-        canvas.Straight(box.MidX, box.Top, box.MidX, box.Bottom, 6, Hex("A05C38"));
-        canvas.Straight(box.Left, box.MidY, box.Right, box.MidY, 6, Hex("A05C38"));
+        var dark = Hex("3A2468");
+        using var place = canvas.At(x, y, scale: height / 100);
+        if (isLit) canvas.Glow(0, 58, 130, Hex("FFE890", 190), Hex("FFC850", 70), Hex("FFC850", 0));
+        canvas.OvalLine(0, 14, 16, 14, 7, dark);
+        canvas.Box(Around(0, 60, 50, 62), 14, isLit ? Colors("FFFDE4 FFC94A") : [dark.Lighter(0.35f), dark.Lighter(0.1f)]);
+        canvas.Box(new(-32, 22, 32, 38), 8, Hex("8E78D0"), dark);
+        canvas.Box(new(-32, 84, 32, 100), 8, Hex("8E78D0"), dark);
+    }
+
+    /// <summary>On a post; (x, y) is its foot.</summary>
+    public static void Lamp(this SKCanvas canvas, float x, float y, float height)
+    {
+        var iron = Hex("3B2A5C");
+        using var place = canvas.At(x, y, scale: height / 100);
+        canvas.Oval(0, 0, 12, 3, Hex("123A3A", 90), blur: 3);
+        canvas.Straight(0, 0, 0, -78, 6, iron);
+        canvas.Straight(-0.8f, 0, -0.8f, -78, 2.5f, Hex("7B62B0"));
+        canvas.Glow(0, -87, 36, Hex("FFF0A0", 190), Hex("FFD860", 0));
+        canvas.Box(Around(0, -87, 17, 22), 4, iron);
+        canvas.Box(Around(0, -98.5f, 21, 4.5f), 2, iron);
+        canvas.Box(Around(0, 0, 14, 5), 2, iron);
+        canvas.Box(Around(0, -87, 11.5f, 16.5f), 3, Colors("FFFBD8 FFC94A"));
     }
 }

@@ -44,6 +44,16 @@ static class LeafageArt
         canvas.Leafage(new(-27, -100, 27, -56), tuft * 1.1f, color);
     }
 
+    /// <summary>They throw their shadows away from the light.</summary>
+    public static void TreesInLight(this SKCanvas canvas, SKPoint light, SKColor leaves, SKColor shade, params (float X, float Y, float Height)[] trees)
+    {
+        foreach (var (x, y, height) in trees)
+        {
+            canvas.LongShadow(light, x, y, height * 0.2f, height, shade);
+            canvas.Tree(x, y, height, leaves);
+        }
+    }
+
     /// <summary>A climbing plant along a line in SVG notation, from its root to its tip.</summary>
     public static void Climber(this SKCanvas canvas, string way, float leaf, SKColor color, params SKColor[] blossoms)
     {

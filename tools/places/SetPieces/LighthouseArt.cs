@@ -68,7 +68,7 @@ static class LighthouseArt
         if (isLit) return;
         using var cracks = Svg("M-30-180L-12-164L-22-146L-2-126M36-270L20-254L28-236");
         canvas.ShapeLine(cracks, 4, Plum.WithAlpha(170));
-        WornOutArt.Planks(canvas, 0, 22, 60, 150);
+        canvas.BoardedUp(0, 22, 60, 150);
     }
 
     static void LampRoom(SKCanvas canvas, bool isLit)

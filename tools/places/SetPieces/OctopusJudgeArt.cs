@@ -78,7 +78,7 @@ static class OctopusJudgeArt
     }
 
     /// <summary>Curls around a head with its eyes at (0, 0).</summary>
-    public static void JudgesWig(this SKCanvas canvas)
+    static void JudgesWig(this SKCanvas canvas)
     {
         for (var row = 1; row >= 0; row--)
             for (var i = 0; i < 15; i++)

@@ -139,4 +139,20 @@ static class ReefGrowthArt
 
         SKPoint At(float risen) => new(x + MathF.Sin(risen * 5 + x) * height * 0.05f, y - height * risen);
     }
+
+    /// <summary>Many polyps, lit as one ball.</summary>
+    public static void PolypBall(this SKCanvas canvas, float x, float y, float radius, SKColor color)
+    {
+        var polyps = (int)(28 + radius);
+        SKColor shade = new((byte)(color.Red * color.Red / 255), (byte)(color.Green * color.Green / 255), (byte)(color.Blue * color.Blue / 255));
+        shade = shade.Mix(Hex("4A2A86"), 0.3f); // the colour's own depth first, or it turns grey
+        canvas.Ball(x, y, radius, color, shade);
+        for (var i = 0; i < polyps; i++)
+        {
+            var spot = OnCircle(0, 0, MathF.Sqrt(1 - i / (float)polyps) * 0.96f, i * 137.5f); // a golden angle spreads them evenly
+            var light = Math.Clamp(0.5f - spot.X * 0.35f - spot.Y * 0.6f, 0, 1);
+            var tone = shade.Mix(color, light).Lighter(light * 0.2f);
+            canvas.Ball(x + spot.X * radius, y + spot.Y * radius, radius * 0.17f, tone.Lighter(0.24f), tone);
+        }
+    }
 }

@@ -34,4 +34,22 @@ static class SeaLifeArt
             canvas.Shape(fish, color.Lighter(0.5f), color);
         }
     }
+
+    /// <summary>A starfish that lies on the ground, seen from the side.</summary>
+    public static void SeaStar(this SKCanvas canvas, float x, float y, float radius, SKColor color, float turn = 0)
+    {
+        using var place = canvas.At(x, y);
+        canvas.Scale(1, 0.7f);
+        canvas.RotateDegrees(turn);
+        using var star = Star(0, 0, radius, 0.48f);
+        using var limp = star.WithRoundCorners(radius * 0.09f);
+        using (canvas.At(radius * 0.08f, radius * 0.16f)) canvas.ShapeLine(limp, radius * 0.1f, Shadow.WithAlpha(110), blur: radius * 0.08f);
+        canvas.Soft(limp, color, radius * 0.24f);
+        for (var arm = 0; arm < 5; arm++)
+            for (var dot = 1; dot < 5; dot++)
+            {
+                var spot = OnCircle(0, 0, radius * 0.17f * dot, arm * 72 - 90);
+                canvas.Disc(spot.X, spot.Y, radius * (0.075f - dot * 0.01f), color.Lighter(0.55f));
+            }
+    }
 }

@@ -120,7 +120,7 @@ static class ShellPalaceArt
     }
 
     /// <summary>What justice weighs with; tilt says how much it is out of order.</summary>
-    public static void GoldenScales(this SKCanvas canvas, float height, float tilt)
+    static void GoldenScales(this SKCanvas canvas, float height, float tilt)
     {
         using var place = canvas.At(0, 0, scale: height / 100);
         canvas.Rod(0, 0, 0, -96, 9, Gold);

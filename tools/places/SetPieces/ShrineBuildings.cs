@@ -11,7 +11,7 @@ static class ShrineBuildings
     static readonly SKColor Gold = Hex("FFCE62"), Plaster = Hex("FFF1DC");
 
     /// <summary>A roof whose eaves turn up; (x, y) is the middle of its lower edge.</summary>
-    public static void PetalRoof(this SKCanvas canvas, float x, float y, float width, float height, SKColor petals)
+    static void PetalRoof(this SKCanvas canvas, float x, float y, float width, float height, SKColor petals)
     {
         using var place = canvas.At(x, y);
         canvas.Scale(width / 200, height / 100);

@@ -21,12 +21,12 @@ static class SkiRunArt
         foreach (var side in (float[])[0, 1])
         foreach (var (part, width) in ((Range, int)[])[(..62, 8), (60.., 26)]) // high up it is narrow
         {
-            using var edge = Polyline([.. Along(edges, side).Take(part)]);
+            using var edge = Polyline([.. edges.Along(side).Take(part)]);
             canvas.ShapeLine(edge, width, Hex("4A78E0", 60), blur: width / 3f);
         }
         if (!isGroomed) return;
         using var ribs = new SKPathBuilder();
-        for (var i = 0; i < 31; i++) ribs.AddPoly([.. Along(edges, 0.05f + i * 0.03f).Skip(i % 5 == 0 ? 0 : 42 + i * 13 % 7 * 6)], false); // high up there's no room for all
+        for (var i = 0; i < 31; i++) ribs.AddPoly([.. edges.Along(0.05f + i * 0.03f).Skip(i % 5 == 0 ? 0 : 42 + i * 13 % 7 * 6)], false); // high up there's no room for all
         using var grooves = ribs.Detach();
         using var paint = Strokes.Fill(run.Bounds.Top, run.Bounds.Bottom, Groove);
         paint.Style = SKPaintStyle.Stroke;
@@ -40,10 +40,6 @@ static class SkiRunArt
         using var wall = Polygon([.. edge, .. edge.Select((spot, i) => new SKPoint(spot.X, spot.Y + SKPoint.Distance(edges.Left[i], edges.Right[i]) * 0.17f + 3)).Reverse()]);
         canvas.RoundedShape(wall, 5, Hex("7CB0F8"), Hex("4C7CE4"));
     }
-
-    /// <summary>A line that follows the run: 0 is its left edge, 1 its right one.</summary>
-    public static IEnumerable<SKPoint> Along((SKPoint[] Left, SKPoint[] Right) edges, float side) =>
-        edges.Left.Zip(edges.Right, (left, right) => new SKPoint(float.Lerp(left.X, right.X, side), float.Lerp(left.Y, right.Y, side)));
 
     /// <summary>One gate of the race; the cloth points to the right.</summary>
     public static void SlalomFlag(this SKCanvas canvas, float x, float foot, float height, SKColor color)

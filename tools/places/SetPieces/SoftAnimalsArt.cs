@@ -376,13 +376,4 @@ static class SoftAnimalsArt
             canvas.Oval(x * 1.45f, y + size * 1.7f, size * 0.85f, size * 0.5f, Rose.WithAlpha(140), blur: 2);
         }
     }
-
-    /// <summary>Left, and mirrored right.</summary>
-    public static void Twice(this SKCanvas canvas, Action draw)
-    {
-        draw();
-        using var restore = new SKAutoCanvasRestore(canvas);
-        canvas.Scale(-1, 1);
-        draw();
-    }
 }

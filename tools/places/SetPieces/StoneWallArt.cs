@@ -53,7 +53,7 @@ static class StoneWallArt
         canvas.FieldStone(Around(x, y - height * 0.92f, width * 1.24f, height * 0.16f), stone.Lighter(0.3f), chance);
     }
 
-    public static void FieldStone(this SKCanvas canvas, SKRect box, SKColor stone, Random chance)
+    static void FieldStone(this SKCanvas canvas, SKRect box, SKColor stone, Random chance)
     {
         var own = stone.Mix(chance.Next(2) == 0 ? Hex("FFE9B8") : Hex("C78F86"), chance.Next(35) / 100f);
         canvas.Box(box, 7, Joint);

@@ -30,6 +30,15 @@ static class SweetsArt
     /// <summary>A round sweet whose colours run out of its middle like a whirl.</summary>
     public static void SwirlDisc(this SKCanvas canvas, float radius, params SKColor[] colors)
     {
+        canvas.Whirl(radius, colors);
+        canvas.Disc(0, 0, radius, White.WithAlpha(70), White.Clear(), Raspberry.WithAlpha(110));
+        canvas.OvalLine(0, 0, radius * 0.96f, radius * 0.96f, radius * 0.08f, White.WithAlpha(120));
+        canvas.Arc(radius * 0.8f, 195, 55, radius * 0.1f, White.WithAlpha(210));
+    }
+
+    /// <summary>Its colours alone, without any gloss.</summary>
+    public static void Whirl(this SKCanvas canvas, float radius, params SKColor[] colors)
+    {
         const int turns = 2;
         var step = 360f / (colors.Length * turns);
         for (var i = 0; i < colors.Length * turns; i++)
@@ -40,9 +49,6 @@ static class SweetsArt
                 $"M0 0Q{bend.X} {bend.Y} {from.X} {from.Y}A{radius} {radius} 0 0 1 {to.X} {to.Y}Q{back.X} {back.Y} 0 0Z");
             canvas.Shape(part, colors[i % colors.Length]);
         }
-        canvas.Disc(0, 0, radius, White.WithAlpha(70), White.Clear(), Raspberry.WithAlpha(110));
-        canvas.OvalLine(0, 0, radius * 0.96f, radius * 0.96f, radius * 0.08f, White.WithAlpha(120));
-        canvas.Arc(radius * 0.8f, 195, 55, radius * 0.1f, White.WithAlpha(210));
     }
 
     /// <summary>A striped stick; one with a hook bends to the right.</summary>

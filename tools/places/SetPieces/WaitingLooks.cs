@@ -5,6 +5,8 @@ namespace Velmora.Places;
 /// <summary>What tells that something is still missing.</summary>
 static class WaitingLooks
 {
+    static readonly SKColorFilter Faded = ColorChange.Mute(0.30f, 0.80f, 0.76f, 0.72f);
+
     /// <summary>As long as a thing waits, it stands in the dark like the land around it.</summary>
     /// <param name="edge">What a far light leaves on it: see <see cref="EdgeOfLight"/>.</param>
     public static Action<SKCanvas, bool> InTheDark(Action<SKCanvas, bool> draw, SKColor? dark = null, SKImageFilter? edge = null) => (canvas, isWorn) =>
@@ -50,7 +52,7 @@ static class WaitingLooks
     public static SKAutoCanvasRestore Fading(this SKCanvas canvas, bool isWorn)
     {
         var restore = new SKAutoCanvasRestore(canvas);
-        using var faded = new SKPaint { ColorFilter = isWorn ? WornOutArt.Fading : null };
+        using var faded = new SKPaint { ColorFilter = isWorn ? Faded : null };
         canvas.SaveLayer(faded);
         return restore;
     }

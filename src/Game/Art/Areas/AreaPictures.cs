@@ -6,6 +6,7 @@ namespace Velmora.Game.Art;
 /// <summary>
 /// The places of the story as tools/places has drawn them: "Area3_Land", the cards "Area3_Before" and "Area3_After", the emblem
 /// "Area3_Round", the backgrounds "BG_1003" and "BGSmall[1003]". What stands on the land is in its <see cref="AreaPlan"/>.
+/// The levels' backgrounds, "BG_7" and "BGSmall[7]", come from the same workshop.
 /// </summary>
 static class AreaPictures
 {
@@ -13,6 +14,12 @@ static class AreaPictures
 
     /// <summary>A story background's id is this and its area.</summary>
     public const int BackgroundIds = 1000;
+
+    /// <summary>So many are won with levels.</summary>
+    public const int LevelBackgrounds = 100;
+
+    /// <summary>The id of the one behind the puzzles of the calendar.</summary>
+    const int CalendarBackground = 900001;
 
     public static readonly Vector2 Card = new(832, 540), Emblem = new(430, 430), SmallBackground = new(280, 360), Icon = new(96, 96);
 
@@ -45,11 +52,22 @@ static class AreaPictures
             Add($"{area}_Land", land);
             Add($"{area}_Before", Card, radius: 24);
             Add($"{area}_After", Card, radius: 24);
-            Add($"BG_{BackgroundIds + id}", land, $"{area}_Background");
-            Add($"BGSmall[{BackgroundIds + id}]", SmallBackground, $"{area}_BackgroundSmall", radius: 26);
+            AddBackground(BackgroundIds + id, $"{area}_Background");
             Pictures.Add($"{area}_Round", 544, 544, canvas => Ring(canvas, $"{area}_Round"));
         }
         Add("Area_Next", Card, radius: 24);
+        for (var id = 1; id <= LevelBackgrounds; id++) AddBackground(id, $"Background{id}");
+        AddBackground(CalendarBackground, "BackgroundCalendar");
+
+        void AddBackground(int id, string file)
+        {
+            Pictures.Add($"BG_{id}", land.X, land.Y, canvas =>
+            {
+                var box = Around(0, 0, land.X, land.Y);
+                if (!Draw(canvas, file, box)) Draw(canvas, $"{file}Small", box); // better than the dark
+            });
+            Add($"BGSmall[{id}]", SmallBackground, $"{file}Small", radius: 26);
+        }
     }
 
     /// <summary>A picture by the name of its file, or by another key.</summary>
@@ -72,11 +90,15 @@ static class AreaPictures
         Draw(canvas, file, Around(0, 0, Emblem.X, Emblem.Y));
     }
 
-    public static void Draw(SKCanvas canvas, string name, SKRect box, SKColorFilter? filter = null)
+    /// <summary>False when it is missing or damaged.</summary>
+    public static bool Draw(SKCanvas canvas, string name, SKRect box, SKColorFilter? filter = null)
     {
-        var file = $"{Folder}/{name}.webp";
+        var file = FileOf(name);
         using var smooth = new SKPaint { IsAntialias = true, ColorFilter = filter };
-        if (!PictureFiles.Current.Draw(canvas, file, box, smooth) && !Stage.Current.Assets.Has(file))
-            Stage.Current.ReportMissing("picture file", file); // a damaged one is named already
+        if (PictureFiles.Current.Draw(canvas, file, box, smooth)) return true;
+        if (!Stage.Current.Assets.Has(file)) Stage.Current.ReportMissing("picture file", file); // a damaged one is named already
+        return false;
     }
+
+    public static string FileOf(string name) => $"{Folder}/{name}.webp";
 }

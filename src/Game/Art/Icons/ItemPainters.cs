@@ -56,7 +56,7 @@ static class ItemPainters
             var stars = rarity;
             Add($"CardPack{rarity}", canvas => canvas.CardPack(0, 0, 156, stars));
         }
-        for (var id = 1; id <= LevelScenes.Count; id++) AddBackground(id);
+        for (var id = 1; id <= AreaPictures.LevelBackgrounds; id++) AddBackground(id);
         foreach (var skin in TileSkin.All) AddTileSkin(skin);
 
         Skin[] chests = [Skin.Blue, Skin.Violet, Skin.Pink, Skin.Yellow, Skin.Red];

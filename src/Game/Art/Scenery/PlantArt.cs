@@ -38,28 +38,16 @@ static class PlantArt
     }
 
     /// <summary>Tufts and flowers over a whole meadow, smaller towards the back.</summary>
-    public static void Meadow(this SKCanvas canvas, float top, SceneFamily family, Random random)
+    public static void Meadow(this SKCanvas canvas, float top, SKColor leaves, SKColor[] petals, Random random)
     {
         const int count = 90;
-        var grass = family.Leaves.Mix(DarkGreen, 0.3f);
+        var grass = leaves.Mix(DarkGreen, 0.3f);
         for (var i = 0; i < count; i++)
         {
             var nearness = (i + random.NextSingle()) / count;
             float x = random.Next(1080), y = top + (SceneFrame.Bottom - top) * nearness, size = 12 + 14 * nearness;
             if (i % 3 > 0) canvas.GrassTuft(x, y, size * 1.2f, grass, random);
-            else FlowerGroup(canvas, x, y, size * 0.8f, family.Petals[i / 3 % 3]);
-        }
-    }
-
-    /// <summary>Pebbles and specks, for ground without grass.</summary>
-    public static void Pebbles(this SKCanvas canvas, float top, SceneFamily family, Random random)
-    {
-        for (var i = 0; i < 70; i++)
-        {
-            float x = random.Next(1080), y = top + random.Next((int)(SceneFrame.Bottom - top)), size = 7 + random.Next(12);
-            var color = family.Ground[0].Mix(family.Petals[i % 3], i % 4 == 0 ? 0.8f : 0.12f);
-            canvas.Oval(x, y + 3, size, size * 0.55f, family.Ground[1].Darker(0.1f).WithAlpha(110));
-            canvas.Oval(x, y, size * 0.95f, size * 0.5f, color);
+            else FlowerGroup(canvas, x, y, size * 0.8f, petals[i / 3 % 3]);
         }
     }
 

@@ -7,26 +7,25 @@ namespace Velmora.Game.Art;
 static class RoomArt
 {
     /// <summary>Floor is the height at which the wall ends.</summary>
-    public static void DrawRoom(this SKCanvas canvas, SceneFamily family, float floor, bool tiled = false)
+    public static void DrawRoom(this SKCanvas canvas, SKColor accent, float floor)
     {
-        Wallpaper(canvas, family, floor);
+        Wallpaper(canvas, accent, floor);
         Panelling(canvas, floor);
-        if (tiled) Tiles(canvas, family, floor);
-        else Floorboards(canvas, family, floor);
+        Floorboards(canvas, floor);
         canvas.Box(new(0, floor, 1080, floor + 120), 0, Ink.WithAlpha(90), Ink.Clear()); // the wall's shade
-        Rug(canvas, family, floor + 420);
+        Rug(canvas, accent, floor + 420);
     }
 
-    static void Wallpaper(SKCanvas canvas, SceneFamily family, float floor)
+    static void Wallpaper(SKCanvas canvas, SKColor accent, float floor)
     {
         const float stripe = 47;
-        canvas.Backcloth(0, floor, [.. family.Sky.Select(color => color.Mix(family.Accent, 0.14f))]);
+        canvas.Backcloth(0, floor, [.. Colors("F7C9A8 FBDDBE FFEED6").Select(color => color.Mix(accent, 0.14f))]);
         for (var column = 0; column < 12; column++)
         {
             var left = column * stripe * 2 - 10;
             canvas.Box(new(left, SceneFrame.Top, left + stripe, floor), 0, White.WithAlpha(64));
             for (var row = -3; row < 14; row++)
-                canvas.Disc(left + stripe * (1.5f + (row & 1)), row * 86 + 40, 9, family.Accent.WithAlpha(60));
+                canvas.Disc(left + stripe * (1.5f + (row & 1)), row * 86 + 40, 9, accent.WithAlpha(60));
         }
     }
 
@@ -40,10 +39,10 @@ static class RoomArt
     }
 
     /// <summary>The gaps run towards one point far behind the wall, so the floor looks deep.</summary>
-    static void Floorboards(SKCanvas canvas, SceneFamily family, float floor)
+    static void Floorboards(SKCanvas canvas, float floor)
     {
         var gap = Hex("7A4A24", 120);
-        canvas.Box(new(0, floor, 1080, SceneFrame.Bottom), 0, family.Ground);
+        canvas.Box(new(0, floor, 1080, SceneFrame.Bottom), 0, Colors("EDB878 B0703A"));
         for (var i = -14; i <= 14; i++) canvas.Straight(540 + i * 70, floor, 540 + i * 240, SceneFrame.Bottom, 4, gap);
 
         var y = floor;
@@ -56,37 +55,14 @@ static class RoomArt
         }
     }
 
-    /// <summary>A chequered floor; each row is deeper and its tiles are wider than in the one behind.</summary>
-    static void Tiles(SKCanvas canvas, SceneFamily family, float floor)
-    {
-        canvas.Box(new(0, floor, 1080, SceneFrame.Bottom), 0, Colors("FFF6E6 F0DCC0"));
-        var color = family.Accent.Lighter(0.55f);
-        float Spread(float y) => 90 + 170 * (y - floor) / (1920 - floor);
-
-        float top = floor, depth = 40;
-        for (var row = 0; top < SceneFrame.Bottom; row++)
-        {
-            var bottom = top + depth;
-            float far = Spread(top), near = Spread(bottom);
-            for (var i = -8 + row % 2; i < 8; i += 2)
-            {
-                using var tile = Polygon(
-                    new(540 + i * far, top), new(540 + (i + 1) * far, top), new(540 + (i + 1) * near, bottom), new(540 + i * near, bottom));
-                canvas.Shape(tile, color);
-            }
-            top = bottom;
-            depth *= 1.18f;
-        }
-    }
-
-    static void Rug(SKCanvas canvas, SceneFamily family, float y)
+    static void Rug(SKCanvas canvas, SKColor accent, float y)
     {
         using var place = canvas.At(540, y);
         canvas.Scale(1, 0.42f); // a circle seen from the side
         canvas.Oval(0, 40, 470, 470, Ink.WithAlpha(70), blur: 14);
-        canvas.Disc(0, 0, 470, family.Accent.Darker(0.12f));
-        canvas.Disc(0, 0, 420, family.Accent.Lighter(0.25f));
+        canvas.Disc(0, 0, 470, accent.Darker(0.12f));
+        canvas.Disc(0, 0, 420, accent.Lighter(0.25f));
         canvas.DashedBox(Around(0, 0, 740, 740), 370, 12, Hex("FFF0D8"));
-        canvas.Disc(0, 0, 300, family.Accent.Lighter(0.5f));
+        canvas.Disc(0, 0, 300, accent.Lighter(0.5f));
     }
 }

@@ -6,15 +6,13 @@ namespace Velmora.Game.Art;
 /// <summary>A picture that belongs to its place: shadow, light from above, and grass over its foot.</summary>
 static class StandingArt
 {
-    const float SmallestBoardedUp = 200;
-
     /// <summary>
     /// (x, y) is where the object touches the ground. Grass is the ground's colour, or null where none grows.
     /// Haze is the colour of the distance; its alpha says how far away the object is.
     /// </summary>
     public static void Stand(
         this SKCanvas canvas, string picture, float x, float y, float size,
-        SKColor? grass = null, SKColor? haze = null, bool wornOut = false, bool mirrored = false)
+        SKColor? grass = null, SKColor? haze = null, bool mirrored = false)
     {
         var (name, tint) = ColorChange.Split(picture);
         var solid = Things.SolidPart(name);
@@ -24,13 +22,11 @@ static class StandingArt
         using (canvas.At(x, y))
         {
             canvas.Scale(mirrored ? -1 : 1, 1);
-            if (wornOut) canvas.RotateDegrees(-2.5f);
             var box = SKRect.Create(-solid.MidX * size, -solid.Bottom * size + size * 0.015f, size, size);
-            LitPicture(canvas, name, box, tint, haze, wornOut);
+            LitPicture(canvas, name, box, tint, haze);
         }
 
-        if (wornOut && size > SmallestBoardedUp) WornOutArt.Planks(canvas, x, y, width, size);
-        if (grass is { } color) GrassOverFoot(canvas, x, y, width, size, color, wornOut);
+        if (grass is { } color) GrassOverFoot(canvas, x, y, width, size, color);
     }
 
     /// <summary>An object in the air or in the sea, with its middle at (x, y).</summary>
@@ -40,7 +36,7 @@ static class StandingArt
         var (name, tint) = ColorChange.Split(picture);
         using var place = canvas.At(x, y);
         canvas.Scale(mirrored ? -1 : 1, 1);
-        LitPicture(canvas, name, Around(0, 0, size, size), tint, haze, wornOut: false);
+        LitPicture(canvas, name, Around(0, 0, size, size), tint, haze);
     }
 
     static void ContactShadow(SKCanvas canvas, float x, float y, float width, byte haze)
@@ -49,13 +45,12 @@ static class StandingArt
         canvas.Oval(x + width * 0.05f, y, width * 0.54f, width * 0.05f + 5, Hex("123A3A", alpha), blur: 3 + width * 0.03f);
     }
 
-    static void LitPicture(SKCanvas canvas, string name, SKRect box, SKColorFilter? tint, SKColor? haze, bool wornOut)
+    static void LitPicture(SKCanvas canvas, string name, SKRect box, SKColorFilter? tint, SKColor? haze)
     {
         canvas.SaveLayer(box, null);
-        using (var paint = new SKPaint { ColorFilter = wornOut ? WornOutArt.Fading : tint })
+        using (var paint = new SKPaint { ColorFilter = tint })
             canvas.ThingIn(box, name, paint);
-        if (wornOut) WornOutArt.MossAndCracks(canvas, box);
-        else Light(canvas, box);
+        Light(canvas, box);
         if (haze is { } color) Over(canvas, box, SKShader.CreateColor(color));
         canvas.Restore();
     }
@@ -74,11 +69,11 @@ static class StandingArt
     }
 
     /// <summary>These blades make the object and the ground one piece.</summary>
-    static void GrassOverFoot(SKCanvas canvas, float x, float y, float width, float size, SKColor ground, bool wornOut)
+    static void GrassOverFoot(SKCanvas canvas, float x, float y, float width, float size, SKColor ground)
     {
         var random = new Random((int)(x * 7 + y));
-        var color = wornOut ? Hex("7C8F3E") : ground.Mix(Hex("1E7A3C"), 0.22f);
-        var height = wornOut ? 25 + size * 0.03f : 14 + size * 0.015f;
+        var color = ground.Mix(Hex("1E7A3C"), 0.22f);
+        var height = 14 + size * 0.015f;
         for (var left = -width / 2; left < width / 2; left += 17)
         {
             float bladeX = x + left + random.Next(17), bladeY = y + size * 0.018f + 6 + random.Next(5);

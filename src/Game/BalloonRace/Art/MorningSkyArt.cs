@@ -30,7 +30,7 @@ static class MorningSkyArt
         for (var i = 0; i < 9; i++)
             canvas.Stand(i % 3 == 0 ? "deciduous-tree" : "evergreen-tree", 20 + i * 131, 1400 + i % 2 * 14, 84 + i % 3 * 14);
         canvas.Hill(new(1440, 14, 2), Hex("9BE064"), Hex("2F9A58"));
-        canvas.Meadow(1480, SceneFamilies.Named("Blossom"), new Random(5));
+        canvas.Meadow(1480, Hex("8AC473"), Colors("FF8FB8 FFFFFF FFB3D0"), new Random(5));
         for (var lane = 0; lane < BalloonArt.Count; lane++) LaunchPad(canvas, 124 + lane * 208, 1490);
         canvas.Bush(40, 1900, 330, Hex("4FB850"), Hex("FF7FB0"));
         canvas.Bush(1050, 1910, 340, Hex("4FB850"), Hex("FFD84A"));

@@ -9,8 +9,6 @@ static class OrchardArt
 {
     static readonly SKColor[] Oak = Colors("E0A25E B8732F"), Walnut = Colors("8E5428 6E3C1C");
 
-    static SceneFamily Autumn => SceneLight.Named("golden").On(SceneFamilies.Named("Autumn"));
-
     public static void Register()
     {
         Scenes.Add("HarvestKitchenCommon[Level]", PaintTable);
@@ -49,7 +47,7 @@ static class OrchardArt
 
     static void Orchard(SKCanvas canvas, float horizon, float ground)
     {
-        canvas.DrawBackdrop(Autumn, horizon, ground, seed: 5);
+        canvas.AutumnLand(horizon, ground);
         foreach (var x in (float[])[40, 1040])
         {
             canvas.Stand("deciduous-tree@autumn", x, ground + 130, 620, mirrored: x > 540);

@@ -15,7 +15,7 @@ static class GiftRoomArt
 
     public static void Register() => Scenes.Add("GiftRoom", canvas =>
     {
-        canvas.DrawRoom(SceneFamilies.Named("Cosy room").WithAccent(Hex("FF6F9E")), floor: 1400);
+        canvas.DrawRoom(Hex("FF6F9E"), floor: 1400);
         canvas.Glow(540, 200, 560, LampLight.WithAlpha(190));
         Cupboard(canvas, new(48, 340, 1032, 1560));
         canvas.Stand("mantelpiece-clock", 110, 326, 150);

@@ -69,14 +69,14 @@ static class PlaceArt
         canvas.Disc(x, y, radius, color.Lighter(0.75f), color);
     }
 
-    public static void Stars(this SKCanvas canvas, SKRect sky, int count)
+    public static void Stars(this SKCanvas canvas, SKRect sky, int count, SKColor? light = null)
     {
         var random = new Random(count);
         for (var i = 0; i < count; i++)
         {
             var (x, y) = (sky.Left + random.NextSingle() * sky.Width, sky.Top + random.NextSingle() * sky.Height);
-            if (i % 7 == 0) canvas.Spark(x, y, 11, Hex("FFF6D0"));
-            else canvas.Disc(x, y, 1.5f + random.NextSingle() * 2, White.WithAlpha(200));
+            if (i % 7 == 0) canvas.Spark(x, y, 11, light ?? Hex("FFF6D0"));
+            else canvas.Disc(x, y, 1.5f + random.NextSingle() * 2, (light ?? White).WithAlpha(200));
         }
     }
 

@@ -25,7 +25,7 @@ public abstract class MergeMainMenuBase : UIForm, ICustomOnEscapeBtnClicked
         Children =
         [
             Scenes.Show(look.Scene),
-            (look.Air == null ? null : AreaAir.Of(SceneFamilies.Named(look.Air).Air)) ?? new Node(),
+            AreaAir.Of(look.Air) ?? new Node(),
             Furniture = new Node { Stretch = true },
             new Ribbon(600, 118, look.Skin, look.Title) { Y = 868, Tail = 60 },
             clock = new ClockBar(52) { Y = 792 },

@@ -26,8 +26,8 @@ public sealed record MergeLook(MergeTheme Theme, Velvet Velvet, SKColor[] Confet
     /// <summary>A picture of which a few flutter out of every packing box that opens.</summary>
     public string? OutOfBoxes { get; init; }
 
-    /// <summary>The landscape whose fireflies, snow or petals drift behind the board.</summary>
-    public string? Air { get; init; }
+    /// <summary>What drifts behind the board.</summary>
+    internal SceneAir Air { get; init; }
 
     /// <summary>The route that the boxes feed: its pictures are "Main_1", "Main_2" and so on.</summary>
     public string FirstRoute { get; init; } = "Main";

@@ -28,7 +28,7 @@ static class CorkBoardArt
 
     static void Wall(SKCanvas canvas)
     {
-        canvas.DrawRoom(SceneFamilies.Named("Cosy room").WithAccent(Teal.Bottom), floor: 2000);
+        canvas.DrawRoom(Teal.Bottom, floor: 2000);
         canvas.Glow(540, 120, 520, White.WithAlpha(170));
         var frame = new SKRect(14, 350, 1066, 1904);
         canvas.Stand("potted-plant", 78, 360, 190);

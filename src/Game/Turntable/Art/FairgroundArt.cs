@@ -13,8 +13,7 @@ static class FairgroundArt
 
     public static void Register() => Scenes.Add("Fairground", canvas =>
     {
-        var night = SceneFamilies.Named("City lights");
-        canvas.DrawSky(night, Ground + 60, new Random(3));
+        canvas.NightSky(Ground + 60, Colors("14144E 5034A0 FF9A8A"), new Random(3));
         Firework(canvas, 130, 470, 100, Lamps[1]);
         Firework(canvas, 960, 500, 84, Lamps[2]);
         var haze = Hex("5034A0", 70);

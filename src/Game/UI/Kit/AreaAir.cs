@@ -8,29 +8,16 @@ static class AreaAir
     const float Forever = 1e9f;
 
     /// <summary>Null where the air is still.</summary>
-    public static ParticleEffect? Of(SceneAir air)
-    {
-        ParticleStyle[] styles = [.. Styles(air)];
-        return styles.Length == 0 ? null : new ParticleEffect(styles) { Name = "Air", BlocksTaps = false };
-    }
+    public static ParticleEffect? Of(SceneAir air) => air == SceneAir.None ? null : new ParticleEffect(Style(air)) { Name = "Air", BlocksTaps = false };
 
-    static IEnumerable<ParticleStyle> Styles(SceneAir air)
+    static ParticleStyle Style(SceneAir air) => air switch
     {
-        if (air.HasFlag(SceneAir.Snowfall)) yield return Falling(ParticleShape.Dot, "FFFFFF F2FAFF", rate: 5);
-        if (air.HasFlag(SceneAir.Leaves)) yield return Falling(ParticleShape.Leaf, "FF8A3E E8503E FFC23E", rate: 2);
-        if (air.HasFlag(SceneAir.Petals)) yield return Falling(ParticleShape.Leaf, "FFA8CC FFD6E6", rate: 2.5f);
-        if (air.HasFlag(SceneAir.Fireflies))
-        {
-            yield return Drifting(ParticleShape.Dot, "FFF3A0 FFFCD8", rate: 3) with { Speed = (8, 34), Size = (3, 5) };
-        }
-        if (air.HasFlag(SceneAir.Underwater))
-        {
-            yield return Drifting(ParticleShape.Ring, "FFFFFF D8FFFB", rate: 2) with
-            {
-                Speed = (50, 110), Direction = (80, 100), Size = (5, 12),
-            };
-        }
-    }
+        SceneAir.Snowfall => Falling(ParticleShape.Dot, "FFFFFF F2FAFF", rate: 5),
+        SceneAir.Leaves => Falling(ParticleShape.Leaf, "FF8A3E E8503E FFC23E", rate: 2),
+        SceneAir.Petals => Falling(ParticleShape.Leaf, "FFA8CC FFD6E6", rate: 2.5f),
+        SceneAir.Fireflies => Drifting(ParticleShape.Dot, "FFF3A0 FFFCD8", rate: 3) with { Speed = (8, 34), Size = (3, 5) },
+        _ => Drifting(ParticleShape.Ring, "FFFFFF D8FFFB", rate: 2) with { Speed = (50, 110), Direction = (80, 100), Size = (5, 12) },
+    };
 
     static ParticleStyle Falling(ParticleShape shape, string colors, float rate) =>
         Drifting(shape, colors, rate) with { Speed = (50, 120), Direction = (245, 285), Spin = (-70, 70), Size = (5, 10) };

@@ -120,18 +120,12 @@ sealed class BalloonPort : Place
     {
         using (var depths = Strokes.Fill(Horizon, 1300, Colors("FFE2A8 FFB48C D88AB8 8E78D8 5E62C8")))
             canvas.DrawRect(0, Horizon, 1080, SceneFrame.Bottom - Horizon, depths);
-        Bank(canvas, 790, 250, "FFF6D8", "FFB48E", 30, 210, 540, 690, 880, 1050);
-        Bank(canvas, 790, 170, "FFFAE0", "FFC094", 360, 440);
-        Bank(canvas, 880, 340, "FFF2DC", "E894A8", -10, 250, 800, 1060);
-        Bank(canvas, 1000, 400, "FFEEE0", "B884C8", 60, 900);
-        Bank(canvas, 1170, 460, "FFE8E4", "8C7AD8", 20, 1050);
-        Bank(canvas, 1400, 480, "F4DCF0", "6C6CD0", -20, 1110);
-    }
-
-    static void Bank(SKCanvas canvas, float foot, float width, string lit, string shaded, params int[] places)
-    {
-        foreach (var (i, x) in places.Index())
-            canvas.Billow(x, foot + i * 17 % 30, width * (i % 2 == 0 ? 1 : -1.15f), Hex(lit), Hex(shaded));
+        canvas.CloudBank(790, 250, "FFF6D8", "FFB48E", 30, 210, 540, 690, 880, 1050);
+        canvas.CloudBank(790, 170, "FFFAE0", "FFC094", 360, 440);
+        canvas.CloudBank(880, 340, "FFF2DC", "E894A8", -10, 250, 800, 1060);
+        canvas.CloudBank(1000, 400, "FFEEE0", "B884C8", 60, 900);
+        canvas.CloudBank(1170, 460, "FFE8E4", "8C7AD8", 20, 1050);
+        canvas.CloudBank(1400, 480, "F4DCF0", "6C6CD0", -20, 1110);
     }
 
     static void Scarf(SKCanvas canvas)
@@ -140,9 +134,9 @@ sealed class BalloonPort : Place
         canvas.DragonKnit(540, Horizon, way, Colors(
             "D83E6C D83E6C E2506C EE6A6A F98A6C FFAA78 FFAA78 F98A6C EE6A6A E2506C D83E6C D83E6C FFE4BC FFE4BC"));
         Threshold(canvas);
-        Bank(canvas, 826, 200, "FFFBEA", "FFC09C", 424);
-        Bank(canvas, 1130, 190, "FFF4EC", "B89AE0", 118, 960);
-        Bank(canvas, 1440, 260, "F8E4F4", "8478D8", 10, 1076);
+        canvas.CloudBank(826, 200, "FFFBEA", "FFC09C", 424);
+        canvas.CloudBank(1130, 190, "FFF4EC", "B89AE0", 118, 960);
+        canvas.CloudBank(1440, 260, "F8E4F4", "8478D8", 10, 1076);
         WoolHills(canvas);
         UnfinishedEnd(canvas);
     }
@@ -190,8 +184,8 @@ sealed class BalloonPort : Place
     {
         using (var depths = Strokes.Fill(1800, SceneFrame.Bottom, Colors("8A62C4 5A58BC 3C4AA0")))
             canvas.DrawRect(0, 1806, 1080, SceneFrame.Bottom - 1806, depths);
-        Bank(canvas, 2030, 400, "F6DCF4", "7462C8", 60, 470, 1000);
-        Bank(canvas, 2200, 520, "E4CCF2", "5A54B8", 240, 800);
+        canvas.CloudBank(2030, 400, "F6DCF4", "7462C8", 60, 470, 1000);
+        canvas.CloudBank(2200, 520, "E4CCF2", "5A54B8", 240, 800);
         canvas.DragonYarn(900, 1990, 130, Hex("F08A6C"));
         using var yarn = Svg("M1010 1800C1130 1850 1020 1900 960 1880");
         canvas.Rod(yarn, 20, Hex("D8627A"));

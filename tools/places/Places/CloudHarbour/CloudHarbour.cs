@@ -114,17 +114,11 @@ sealed class CloudHarbour : Place
     {
         using (var mist = Strokes.Fill(700, SceneFrame.Bottom, [Hex("FFC2B4", 0), .. Colors("FFD6C8 E9B4D2 A58AD8 6C9CE0 4FB4D8")]))
             canvas.DrawRect(0, 700, 1080, SceneFrame.Bottom - 700, mist);
-        Bank(canvas, 850, 300, "FFF6E6", "F7B6B0", 40, 230, 470, 660, 840, 1040);
-        Bank(canvas, 950, 360, "FFF8EE", "E8A6C2", -20, 180, 900, 1090);
-        Bank(canvas, 1130, 380, "FFFAF4", "CC98D2", 10, 1060);
-        Bank(canvas, 1330, 400, "FBF0FA", "B488D2", -20, 1100);
-        Bank(canvas, 1700, 460, "FFF2F6", "B68CD6", 20, 300, 760, 1060);
-    }
-
-    static void Bank(SKCanvas canvas, float foot, float width, string lit, string shaded, params int[] places)
-    {
-        foreach (var (i, x) in places.Index())
-            canvas.Billow(x, foot + i * 17 % 30, width * (i % 2 == 0 ? 1 : -1.15f), Hex(lit), Hex(shaded));
+        canvas.CloudBank(850, 300, "FFF6E6", "F7B6B0", 40, 230, 470, 660, 840, 1040);
+        canvas.CloudBank(950, 360, "FFF8EE", "E8A6C2", -20, 180, 900, 1090);
+        canvas.CloudBank(1130, 380, "FFFAF4", "CC98D2", 10, 1060);
+        canvas.CloudBank(1330, 400, "FBF0FA", "B488D2", -20, 1100);
+        canvas.CloudBank(1700, 460, "FFF2F6", "B68CD6", 20, 300, 760, 1060);
     }
 
     /// <summary>What has been built on the cloth: a terrace for the castle, steps up to its gate, a place to land.</summary>

@@ -327,7 +327,7 @@ sealed class CrystalMine : Place
         foreach (var (x, size) in new[] { (-22, 34), (8, 40), (38, 46), (70, 36), (98, 40), (124, 32) }) canvas.FoxWoodsStone(x, -4, size, Stone);
         if (isWorn)
         {
-            WornOutArt.Planks(canvas, 0, 0, 130, 270);
+            canvas.BoardedUp(0, 0, 130, 270);
             return;
         }
         canvas.Crystals(20, -262, 62, Mint, Azure, Lilac); // they grow on everything here

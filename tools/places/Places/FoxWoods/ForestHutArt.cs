@@ -16,7 +16,7 @@ static class ForestHutArt
         foreach (var x in (int[])[-92, 92]) FlowerWindow(canvas, x, isWorn);
         Door(canvas, isWorn);
         Thatch(canvas, isWorn);
-        canvas.Window(Around(4, -236, 54, 54), 27, !isWorn);
+        canvas.ForestWindow(Around(4, -236, 54, 54), 27, !isWorn);
     }
 
     static void Chimney(SKCanvas canvas, bool isWorn)
@@ -37,7 +37,7 @@ static class ForestHutArt
 
     static void FlowerWindow(SKCanvas canvas, float x, bool isWorn)
     {
-        canvas.Window(Around(x, -84, 46, 54), 10, !isWorn);
+        canvas.ForestWindow(Around(x, -84, 46, 54), 10, !isWorn);
         if (isWorn)
         {
             using var shutter = canvas.At(x + 20, -66, 16);
@@ -54,8 +54,8 @@ static class ForestHutArt
         canvas.Body("M-42-2V-88Q-40-130 0-132Q40-130 42-88V-2Z", Hex("8A4A34"));
         canvas.Body("M-33-2V-84Q-32-120 0-122Q32-120 33-84V-2Z", isWorn ? Hex("7A5C70") : Hex("E8583E"));
         foreach (var x in (int[])[-11, 11]) canvas.Straight(x, -112, x, -6, 2.5f, Hex("6A2038", 120));
-        if (isWorn) WornOutArt.Planks(canvas, 0, 10, 90, 250);
-        else canvas.Window(Around(0, -88, 20, 24), 10, true);
+        if (isWorn) canvas.BoardedUp(0, 10, 90, 250);
+        else canvas.ForestWindow(Around(0, -88, 20, 24), 10, true);
         canvas.Disc(21, -50, 5, GoldThread);
     }
 

@@ -18,7 +18,6 @@ sealed class GardenHouse : Place
 
     static readonly SKPoint Sun = new(150, 452);
 
-    static readonly SceneFamily Meadow = SceneFamilies.All.Single(family => family.Name == "Meadow");
     static readonly SKColor Leaf = Hex("63C05C"), Deep = Hex("45AE78");
     static readonly SKColor[] Roses = Colors("FF6F9E FFB8CE FFF3E4"), Summer = Colors("FF6F9E FFD24E B98AF5 FFFFFF FF9A5A");
 
@@ -329,12 +328,22 @@ sealed class GardenHouse : Place
     /// <summary>The terrace's wall stands in it, and the fountain feeds it.</summary>
     static void Pond(SKCanvas canvas)
     {
-        canvas.Water(Shore, Meadow);
         using var bank = Svg(Shore);
+        Water(canvas, bank);
         canvas.Pebbles(bank, y => 26 + (y - 1140) * 0.04f);
         canvas.DryWall(566, 1100, PartyWall, 62, Leaf);
         canvas.FlowerBed(new(880, 1140), new(1090, 1152), 62, Deep);
         canvas.FlowerBed(new(880, 1390), new(1090, 1410), 90, Deep);
+    }
+
+    static void Water(SKCanvas canvas, SKPath bank)
+    {
+        canvas.ShapeLine(bank, 26, Hex("49854B"));
+        canvas.ShapeLine(bank, 14, Hex("F3DDA8"));
+        canvas.Shape(bank, Colors("98D5F1 4FB7E8 3388BF"));
+        using var clip = canvas.Inside(bank);
+        using (canvas.At(0, 8)) canvas.ShapeLine(bank, 22, Hex("0D3E78", 80), blur: 8); // the bank's shadow
+        WaterArt.Glitter(canvas, bank.Bounds, 34);
     }
 
     static void Foreground(SKCanvas canvas)

@@ -115,6 +115,6 @@ static class VioletChateauArt
         canvas.Shape(arch, isWorn ? Colors("5A3A60 7A5070") : Colors("E0486E A82E60"));
         canvas.Straight(-23, -80, -23, 6, 3, Sunlight.Plum.WithAlpha(120));
         canvas.GrapeBunch(-23, -126, 42, VineyardArt.RipeGrape);
-        if (isWorn) WornOutArt.Planks(canvas, -23, 4, 40, 130);
+        if (isWorn) canvas.BoardedUp(-23, 4, 40, 130);
     }
 }

@@ -296,7 +296,7 @@ sealed class HoneyFarm : Place
         if (!isWorn) return;
         using var faded = canvas.Fading(isWorn);
         canvas.Stand("bird", 755, 846, 52); // on the exhaust
-        canvas.Drift(822, 946, 150, 18, 12, White, Hex("6A9A3E"));
+        canvas.FlowersInGrass(822, 946, 150, 18, 12, White, Hex("6A9A3E"));
     }
 
     /// <summary>He crows from the small roof, into the sun. Until he is back, an alarm clock does his work.</summary>

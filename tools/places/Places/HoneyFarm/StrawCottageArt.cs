@@ -82,7 +82,7 @@ static class StrawCottageArt
 
     static void Abandoned(SKCanvas canvas)
     {
-        WornOutArt.Planks(canvas, 0, 12, 60, 215);
+        canvas.BoardedUp(0, 12, 60, 215);
         canvas.Thing("nest-with-eggs", 101, -462, 74);
         using var faded = canvas.Fading(true);
         var chance = new Random(5);

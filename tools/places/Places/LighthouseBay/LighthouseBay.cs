@@ -337,7 +337,9 @@ sealed class LighthouseBay : Place
         using (var rust = new SKPaint { ColorFilter = isWorn ? SKColorFilter.CreateLighting(Hex("FFDCC8"), Hex("503428")) : null })
         {
             canvas.SaveLayer(rust);
-            canvas.Stand("bucket", 702, 1192, 84, wornOut: isWorn);
+            using (canvas.Weathered(isWorn)) canvas.Stand("bucket", 702, 1192, 84);
+            using var cracks = Svg("M684 1131L690 1139M686 1143L682 1149L691 1165M717 1137L713 1148L714 1160");
+            if (isWorn) canvas.ShapeLine(cracks, 2, Hex("2C2333", 150));
             canvas.Restore();
         }
         Reel(canvas, 720, 1098, isWorn ? Hex("D8B8A8") : Hex("4CC4D0"));

@@ -88,7 +88,7 @@ static class OwlSchoolhouseArt
         foreach (var x in (int[])[-14, 14]) canvas.Straight(x, -118, x, -2, 3, Shadow.WithAlpha(70));
         canvas.LitWindow(Around(0, -84, 34, 34), 17, !isAsleep);
         canvas.Ball(28, -46, 6, GoldThread);
-        if (isAsleep) WornOutArt.Planks(canvas, 0, 20, 70, 190);
+        if (isAsleep) canvas.BoardedUp(0, 20, 70, 190);
         foreach (var x in (int[])[-88, 88])
             foreach (var toe in (int[])[-24, 24, 0]) canvas.Ball(x + toe, 0, 17, Claw);
         canvas.Box(new(-56, -4, 56, 12), 8, Colors("FFE8C8 B88890"));

@@ -31,7 +31,7 @@ static class TreetopHutArt
         using var door = Svg("M-21 0V-58A21 21 0 0 1 21-58V0Z");
         canvas.RoundedShape(door, 9, Timber.Lighter(0.2f), Timber.Mix(Shadow, 0.4f));
         canvas.Shape(door, isWorn ? Colors("4A2C58 6A4468") : Colors("FF6F9E D83C7C"));
-        if (isWorn) WornOutArt.Planks(canvas, 0, 22, 30, 110);
+        if (isWorn) canvas.BoardedUp(0, 22, 30, 110);
     }
 
     static void HoleInRoof(SKCanvas canvas)

@@ -260,7 +260,7 @@ sealed class RainbowFair : Place
         {
             var size = 3 + (y - 600) * 0.011f;
             foreach (var (across, down, share, light) in Clumps)
-                canvas.Drift(x + across * width, y + down * width, width * share, width * share * 0.2f, size * (0.8f + share * 0.5f),
+                canvas.FlowersInGrass(x + across * width, y + down * width, width * share, width * share * 0.2f, size * (0.8f + share * 0.5f),
                     SupperRainbowArt.Bands[band].Lighter(light), Grass(y));
         }
     }

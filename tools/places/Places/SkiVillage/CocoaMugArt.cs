@@ -36,7 +36,7 @@ static class CocoaMugArt
     static void Hatch(SKCanvas canvas, bool isOpen)
     {
         canvas.Box(new(-52, -116, 48, -50), 12, Cream, Hex("E8BE98"));
-        canvas.Box(new(-44, -108, 40, -52), 7, isOpen ? Windows.Lit : Colors("B08A78 8A6470"));
+        canvas.Box(new(-44, -108, 40, -52), 7, isOpen ? WindowArt.Lit : Colors("B08A78 8A6470"));
         if (isOpen) canvas.Thing("hot-beverage", -20, -76, 46);
         if (isOpen) canvas.Thing("cookie", 20, -66, 28);
         canvas.Box(new(-60, -56, 56, -44), 5, Hex("FFD09A"), Hex("B4705C"));

@@ -218,8 +218,8 @@ sealed class SkiVillage : Place
         canvas.Oval(12, 0, 58, 7, Azure.WithAlpha(120), blur: 4);
         canvas.Box(new(-40, -50, 40, 2), 3, paint.Lighter(0.3f), paint.Mix(Shadow, 0.12f));
         canvas.Outline("M-40-48L0-86L40-48Z", paint.Lighter(0.35f));
-        foreach (var window in (int[])[-20, 18]) canvas.Box(Around(window, -28, 16, 20), 3, Windows.Lit);
-        canvas.Box(Around(0, -62, 12, 14), 3, Windows.Lit);
+        foreach (var window in (int[])[-20, 18]) canvas.Box(Around(window, -28, 16, 20), 3, WindowArt.Lit);
+        canvas.Box(Around(0, -62, 12, 14), 3, WindowArt.Lit);
         canvas.Curve("M-52-42L0-92L52-42", 17, Hex("A8CCFA"));
         canvas.Curve("M-53-46L-1-96L51-46", 12, White);
     }

@@ -63,7 +63,7 @@ static class SteepRoofHutArt
         using var glass = Svg("M-34-258L6-160H-74Z");
         if (isLit) canvas.Glow(-34, -190, 90, Hex("FFD070", 170));
         canvas.RoundedShape(glass, 16, Cream);
-        canvas.RoundedShape(glass, 2, isLit ? Windows.Lit : Windows.Dark);
+        canvas.RoundedShape(glass, 2, isLit ? WindowArt.Lit : WindowArt.Dark);
         canvas.Straight(-34, -258, -34, -160, 4, Cream);
         canvas.Straight(-60, -194, -8, -194, 4, Cream);
     }

@@ -24,7 +24,7 @@ static class Chalet
         canvas.Outline("M-236-168L-68-352L100-168Z", Beam, Beam.Mix(Shadow, 0.4f));
         Wall(canvas, "M-206 2V-186L-68-334L70-186V2Z", Timber, Hex("CFC4E0"));
         foreach (var x in (int[])[-150, -68, 14]) canvas.Box(Around(x, -158, 72, 54), 4, Shutter.Lighter(0.2f), Shutter.Mix(Shadow, 0.2f));
-        foreach (var (x, y, width, height) in WindowPlaces) canvas.Window(x, y, width, height, isLit, x < 70 ? Frame : Hex("C48A70"));
+        foreach (var (x, y, width, height) in WindowPlaces) canvas.SnowyWindow(x, y, width, height, isLit, x < 70 ? Frame : Hex("C48A70"));
         Balcony(canvas);
         Sign(canvas, isLit);
         Door(canvas, isLit);
@@ -87,7 +87,7 @@ static class Chalet
         if (isLit) canvas.Glow(-68, -40, 90, Hex("FFB040", 130));
         canvas.Box(new(-100, -80, -36, 4), 30, Hex("EDE4F8"), Hex("A79AC8"));
         canvas.Box(new(-92, -72, -44, 4), 24, Hex("B8503E"), Hex("7A2C3A"));
-        canvas.Box(new(-82, -60, -54, -30), 12, isLit ? Windows.Lit : Windows.Dark);
+        canvas.Box(new(-82, -60, -54, -30), 12, isLit ? WindowArt.Lit : WindowArt.Dark);
         canvas.Disc(-52, -22, 3.4f, GoldThread);
         canvas.Box(new(-110, 0, -26, 12), 5, Hex("F4F0FF"), Hex("B4ACDC"));
     }
@@ -105,7 +105,7 @@ static class Chalet
         foreach (var (x, y) in ((int, int)[])[(62, -262), (136, -254)])
         {
             canvas.Box(Around(x, y, 40, 48), 3, Timber, Beam);
-            canvas.Window(x, y, 22, 26, isLit, Frame);
+            canvas.SnowyWindow(x, y, 22, 26, isLit, Frame);
             using var gable = canvas.At(x, y);
             canvas.Curve("M-30-14L0-42L30-14", 15, Hex("C4C0F0"));
             canvas.Curve("M-31-17L-1-45L29-17", 11, White);

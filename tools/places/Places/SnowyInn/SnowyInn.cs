@@ -231,7 +231,7 @@ sealed class SnowyInn : Place
         {
             canvas.Snowed(() => canvas.Inn(isLit: false));
             foreach (var (x, width, height) in ((int, int, int)[])[(-180, 110, 34), (-68, 130, 52)]) canvas.SnowHeap(x, 14, width, height);
-            canvas.Window(28, -46, 46, 42, isLit: true, Hex("C48A70")); // somebody keeps the soup warm
+            canvas.SnowyWindow(28, -46, 46, 42, isLit: true, Hex("C48A70")); // somebody keeps the soup warm
             return;
         }
         canvas.LightOfInn();

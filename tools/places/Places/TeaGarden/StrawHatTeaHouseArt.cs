@@ -57,7 +57,7 @@ static class StrawHatTeaHouseArt
         const int x = -76, y = -158;
         if (!isWorn) canvas.Glow(x, y, 76, Hex("FFC860", 200));
         canvas.Disc(x, y, 48, Hex("D8946A"), Wood.Mix(Sunlight.Plum, 0.3f));
-        canvas.Disc(x, y, 40, isWorn ? Windows.Dark : Windows.Lit);
+        canvas.Disc(x, y, 40, isWorn ? WindowArt.Dark : WindowArt.Lit);
         using var pane = Svg($"M{x - 40} {y}A40 40 0 0 1 {x + 40} {y}A40 40 0 0 1 {x - 40} {y}Z");
         using var inside = canvas.Inside(pane);
         foreach (var bar in (int[])[-20, 0, 20]) canvas.Straight(x + bar, y - 40, x + bar, y + 40, 3, Wood);
@@ -68,7 +68,7 @@ static class StrawHatTeaHouseArt
     static void Door(SKCanvas canvas, bool isWorn)
     {
         var door = new SKRect(6, -214, 130, -92);
-        canvas.Box(door, 3, isWorn ? Windows.Dark : Windows.Lit);
+        canvas.Box(door, 3, isWorn ? WindowArt.Dark : WindowArt.Lit);
         var screen = new SKRect(86, -212, 130, -92);
         canvas.Box(screen, 2, Hex("FFFDF0"), Hex("F2DDC0"));
         for (var bar = 0; bar < 5; bar++) canvas.Straight(screen.Left, -206 + bar * 27, screen.Right, -206 + bar * 27, 3, Wood);

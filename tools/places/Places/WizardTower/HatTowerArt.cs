@@ -20,7 +20,7 @@ static class HatTowerArt
         var chance = new Random(8);
         for (var x = -60; x <= 92; x += 15) canvas.GrassTuft(x, 11 - x * x / 1000, 17, Hex("8CB850"), chance);
         if (!isAsleep) return;
-        WornOutArt.Planks(canvas, -4, -200, 60, 150);
+        canvas.BoardedUp(-4, -200, 60, 150);
         canvas.Climber("M80-6Q40-70 66-130T30-250", 17, LeafageArt.Ivy);
         canvas.Cobweb(66, -276, 60);
     }

@@ -13,7 +13,7 @@ public sealed class MergeActivity_Cinderella() : MergeActivityBase(Ball)
     static readonly MergeLook Ball = new(
         MergeTheme.Cinderella, new(Hex("4C5FD6"), Hex("1C2374"), Midnight), Colors("FFFFFF CFE2FF 9FB8FF FFE9A8"))
     {
-        TagPaper = Skin.Blue, ConfettiShape = ParticleShape.Spark, OutOfBoxes = "Things[dove]", Air = "Forest night",
+        TagPaper = Skin.Blue, ConfettiShape = ParticleShape.Spark, OutOfBoxes = "Things[dove]", Air = SceneAir.Fireflies,
         OwnTerms = ["Merge.Start", "Merge.Rule3", "Merge.Offers"],
     };
 

@@ -13,7 +13,7 @@ public sealed class MergeActivity_Halloween() : MergeActivityBase(Night)
     static readonly MergeLook Night = new(
         MergeTheme.Halloween, new(Hex("8E4CD0"), Hex("3C1670"), Pumpkin), Colors("FF9A2E B36BFF FFD23E 7BE05A"))
     {
-        TagPaper = Skin.Violet, Music = "HALLOWEEN_MAP", ConfettiShape = ParticleShape.Confetti, OutOfBoxes = "Things[bat]", Air = "Forest night",
+        TagPaper = Skin.Violet, Music = "HALLOWEEN_MAP", ConfettiShape = ParticleShape.Confetti, OutOfBoxes = "Things[bat]", Air = SceneAir.Fireflies,
         Lesson = new("Merge.Guide2", Row: 1, Col: 2), OwnTerms = ["Merge.Start", "Merge.Rule3"],
     };
 

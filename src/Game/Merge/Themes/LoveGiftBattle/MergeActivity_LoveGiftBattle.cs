@@ -15,7 +15,7 @@ public sealed class MergeActivity_LoveGiftBattle() : MergeActivityBase(Sweethear
     static readonly MergeLook Sweetheart = new(
         MergeTheme.LoveGiftBattle, new(Hex("FF8FB8"), Hex("C42A6A"), Skin.Pink), Colors("FF7FAE FFC2D9 FF4F6E FFFFFF"))
     {
-        TagPaper = Skin.Pink, Music = "SFX_Pinata_Bgm", Cell = 144, AdvertBoxes = 1, OutOfBoxes = "Things[red-heart]", Air = "Blossom",
+        TagPaper = Skin.Pink, Music = "SFX_Pinata_Bgm", Cell = 144, AdvertBoxes = 1, OutOfBoxes = "Things[red-heart]", Air = SceneAir.Petals,
         FirstRoute = "Flower_1", OwnTerms = ["Merge.Start", "Merge.Lose"],
         LastRule = look => new(look.Picture("Sneeze"), "DateMerge.Rule3"),
     };

@@ -6,7 +6,8 @@ namespace Velmora.Game.Merge;
 /// <summary>Lucky Meadow as a place: a picnic quilt on a hill with sheep, under a rainbow.</summary>
 static class MeadowArt
 {
-    static SceneFamily Meadow => SceneFamilies.Named("Meadow");
+    static readonly SKColor[] Grass = Colors("93DE66 3FAE62"), Petals = Colors("FF8FB8 FFFFFF FFD65A");
+    static readonly SKColor Leaves = Hex("71CA64");
 
     public static void Register(MergeLook look)
     {
@@ -18,20 +19,18 @@ static class MeadowArt
     static void Hill(SKCanvas canvas)
     {
         var random = new Random(17);
-        var haze = Meadow.Haze.WithAlpha(70);
-        canvas.DrawSky(Meadow, 420, random);
+        canvas.DaySky(420, 220, Colors("4E7BF5 7FD0FF E9FFF0"), random);
         canvas.Hill(new(440, 26, 2), Hex("9ADCC8"), Hex("86D49A"), edge: 5);
         foreach (var (x, y, size) in new[] { (330, 478, 84), (385, 484, 64), (700, 470, 76), (752, 480, 92) })
-            canvas.Stand("deciduous-tree", x, y, size, haze: haze);
-        canvas.Hill(new(500, 16, 4.4f), Meadow.Ground[0], Meadow.Ground[1], edge: 10);
-        canvas.Meadow(540, Meadow, random);
+            canvas.Stand("deciduous-tree", x, y, size, haze: Hex("B4E7F7", 70));
+        canvas.Hill(new(500, 16, 4.4f), Grass[0], Grass[1], edge: 10);
+        canvas.Meadow(540, Leaves, Petals, random);
 
-        var grass = Meadow.Ground[0];
-        canvas.Stand("ewe", 560, 545, 118, grass);
-        canvas.Stand("ewe", 420, 560, 84, grass, mirrored: true);
-        canvas.Stand("ewe", 680, 562, 72, grass);
-        canvas.Bush(10, 1930, 300, Meadow.Leaves, Meadow.Petals[0]);
-        canvas.Bush(1070, 1930, 300, Meadow.Leaves, Meadow.Petals[2]);
+        canvas.Stand("ewe", 560, 545, 118, Grass[0]);
+        canvas.Stand("ewe", 420, 560, 84, Grass[0], mirrored: true);
+        canvas.Stand("ewe", 680, 562, 72, Grass[0]);
+        canvas.Bush(10, 1930, 300, Leaves, Petals[0]);
+        canvas.Bush(1070, 1930, 300, Leaves, Petals[2]);
         for (var i = 0; i < 16; i++)
             canvas.Thing(
                 i % 4 == 0 ? "blossom" : "shamrock", 30 + i * 68, 1620 + random.Next(230), 34 + random.Next(18), random.Next(-30, 30));

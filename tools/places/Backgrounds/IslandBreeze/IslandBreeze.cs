@@ -1,0 +1,226 @@
+using Velmora.Game.Merge;
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>Five warm islands, and what each has been given: a crown, a village in bloom, a garland, a swing, and the stars.</summary>
+static class IslandBreeze
+{
+    public static readonly Background[] All =
+    [
+        Background.Crisp(PineappleIsland, CoralFlowers),
+        Background.Crisp(VillageInBloom),
+        Background.Crisp(GarlandMountain, PinkFlowers),
+        Background.Crisp(PalmSwing),
+        Background.Crisp(StarSurf),
+    ];
+
+    static readonly SKColor Pink = Hex("FF6EA0"), Coral = Hex("FF7E62"), Amber = Hex("FFB84A"), Leaf = Hex("2CA868");
+
+    /// <summary>Its mountain has grown like a pineapple, with a spring below the crown.</summary>
+    static void PineappleIsland(SKCanvas canvas)
+    {
+        const float horizon = 900;
+        canvas.Backcloth(SceneFrame.Top, horizon, Colors("1C94B4 30B4BC 5CC4AC 8CCC90 DCC870"));
+        canvas.Rays(540, 760, 1300, 24, Hex("FFFBD0", 60));
+        canvas.Glow(540, 760, 620, Hex("FFD870", 200), Hex("FFE080", 70), Hex("FFE080", 0));
+        foreach (var (x, foot, width) in ((int, int, int)[])[(80, 330, 440), (990, 480, 460), (120, 900, 420), (960, 910, 460)])
+            canvas.Billow(x, foot, width, Hex("FFFCE8"), Hex("7CC8C0"));
+        canvas.OpenWater(horizon, Colors("A0DCB8 3CC0C0 1CA8C0 1C9CBC 2CB4BC 5CD0BC 98E4C4"), White.WithAlpha(110));
+        canvas.LightRoad(540, 1230, 1800, 300, Hex("FFE48C", 210));
+        canvas.Oval(540, 1236, 500, 74, Hex("A8F4DC", 190), blur: 16);
+        canvas.Oval(540, 1224, 452, 56, White.WithAlpha(200), blur: 4);
+        canvas.Oval(540, 1216, 440, 52, Hex("FFDCA0"));
+        canvas.CoconutPalm(230, 1210, new(140, 900), 190, isWithered: false);
+        canvas.CoconutPalm(860, 1214, new(930, 960), 170, isWithered: false);
+        using (canvas.At(540, 1214, scale: 0.82f)) canvas.PineappleMountain();
+        foreach (var (x, y, half) in ((int, int, int)[])[(330, 1210, 60), (420, 1226, 44), (730, 1218, 64), (650, 1230, 40)]) canvas.Leafage(new(x - half, y - half, x + half, y + half * 0.3f), half * 0.3f, Leaf);
+        canvas.Dinghy(170, 1330, 1.5f, Coral);
+        canvas.Dinghy(1030, 1030, 0.7f, Pink);
+    }
+
+    static void CoralFlowers(SKCanvas canvas) => Bouquet(canvas, Coral, Amber);
+
+    /// <summary>Its houses stand in the lagoon, and their ways to each other are a flower.</summary>
+    static void VillageInBloom(SKCanvas canvas)
+    {
+        canvas.Backcloth(SceneFrame.Top, SceneFrame.Bottom, Colors("0C6CA8"));
+        canvas.Glow(540, 800, 1500, Hex("58E0CC"), Hex("34C8C8"), Hex("1CA4C4"), Hex("1480B4"), Hex("0C6CA8"));
+        var chance = new Random(5);
+        for (var i = 0; i < 26; i++)
+        {
+            var spot = OnCircle(540, 800, chance.Next(560, 1400), i * 137.5f);
+            canvas.Oval(spot.X, spot.Y, chance.Next(90, 220), chance.Next(60, 130), i % 2 == 0 ? Hex("0C4C94", 70) : Hex("5CE4D0", 70), blur: 46);
+        }
+        const int petals = 6;
+        for (var i = 0; i < petals; i++)
+        {
+            using var petal = canvas.At(540, 800, i * 60 + 14);
+            using var way = Svg("M0-60C-150-190-150-380 0-430C150-380 150-190 0-60Z");
+            canvas.PlankWay(way, 30);
+        }
+        for (var i = 0; i < petals; i++)
+        {
+            var tip = OnCircle(540, 800, 430, i * 60 - 76);
+            canvas.ThatchFromAbove(tip.X, tip.Y, 78 + i % 3 * 9, i % 2 == 0 ? Pink : Coral);
+        }
+        canvas.ThatchFromAbove(540, 800, 138, Pink);
+        foreach (var (x, y, size, turn, color) in ((int, int, float, int, SKColor)[])[(140, 1440, 0.8f, 40, Amber), (960, 1330, 0.7f, -30, Coral), (900, 210, 0.7f, 200, Pink), (560, 1880, 1, 76, Coral)])
+            canvas.OutriggerFromAbove(x, y, size, turn, color);
+        foreach (var (x, y, radius) in ((int, int, int)[])[(40, 30, 300), (1060, -60, 340), (-20, 1900, 330), (1070, 1960, 360), (300, 2170, 240)])
+        {
+            canvas.Oval(x, y, radius * 0.9f, radius * 0.84f, Hex("A8F4DC", 210), blur: 22);
+            canvas.Oval(x, y, radius * 0.76f, radius * 0.7f, Hex("FFDCA4"), blur: 5);
+            canvas.PalmFromAbove(x, y, radius, Leaf.Mix(Hex("7CCC4C"), radius % 50 / 80f), Hex("0C5C8C"));
+        }
+    }
+
+    /// <summary>The mountain has been welcomed as every guest is here: with a garland of flowers.</summary>
+    static void GarlandMountain(SKCanvas canvas)
+    {
+        const float horizon = 1050;
+        canvas.Backcloth(SceneFrame.Top, horizon, Colors("2864DC 4490F0 74B4F8 A4CCF8 E8CCE4"));
+        canvas.Rays(540, 420, 1300, 22, Hex("FFFBE0", 54));
+        foreach (var (x, foot, width) in ((int, int, int)[])[(930, 60, 480), (110, 360, 440), (980, 470, 440), (540, 500, 620), (60, 960, 480), (1020, 970, 520)])
+            canvas.Billow(x, foot, width, White, Hex("A0A8F0"));
+        using var island = NightRevealArt.Recorded(canvas =>
+        {
+            canvas.Peak(Peaks.Broad, 100, 740, 1.1f, Colors("A8DCC0 6CC0A8 4CA8A0"), Colors("5CACA8 3C8CA0 347C98"));
+            canvas.Peak(Peaks.Broad, 1000, 700, 1.15f, Colors("A8DCC0 6CC0A8 4CA8A0"), Colors("5CACA8 3C8CA0 347C98"));
+            canvas.Peak(Peaks.High, 540, 370, 1.1f, Colors("C8EC7C 5CC068 2C9C6C"), Colors("3CA478 1C7C78 145C6C"));
+            Garland(canvas);
+        });
+        using (canvas.Inside(new SKRect(0, SceneFrame.Top, Stage.CanvasWidth, horizon))) canvas.DrawPicture(island);
+        canvas.OpenWater(horizon, Colors("8CDCD4 3CBCCC 1C9CC0 2088BC 28A4C4 4CC8C8 7CE0CC"), White.WithAlpha(100));
+        canvas.Reflection(horizon, 110, canvas => canvas.DrawPicture(island), height: 0.5f);
+        canvas.Oval(540, horizon + 2, 640, 11, Hex("FFE4B8"), blur: 2);
+        foreach (var (x, y, size) in ((int, int, float)[])[(110, 1110, 0.7f), (290, 1150, 0.85f), (120, 1260, 1.15f)]) canvas.StiltHut(x, y, size, isLit: false);
+        canvas.Dinghy(860, 1150, 1.1f, Pink);
+        canvas.Dinghy(700, 1290, 1.7f, Amber);
+    }
+
+    static void PinkFlowers(SKCanvas canvas)
+    {
+        using var right = canvas.Mirrored();
+        Bouquet(canvas, Pink, Hex("FF9CC0"));
+    }
+
+    /// <summary>The wind has bent a palm for years, until somebody saw what it is good for.</summary>
+    static void PalmSwing(SKCanvas canvas)
+    {
+        const float horizon = 1000;
+        canvas.Backcloth(SceneFrame.Top, horizon, Colors("14588C 2884A0 5CA8A0 E4A88C F88C84 F06898"));
+        canvas.Glow(560, 880, 600, Hex("FFC880", 230), Hex("FF9C80", 120), Hex("FF8890", 0));
+        canvas.Disc(560, 880, 190, Hex("FFDC78"), Hex("FF7078"));
+        foreach (var (x, foot, width) in ((int, int, int)[])[(180, 120, 500), (180, 720, 380), (960, 790, 420), (80, 1010, 380), (1000, 1010, 420)])
+            canvas.Billow(x, foot, width, Hex("FFC8A8"), foot < 400 ? Hex("5C8CA8") : Hex("B0689C"));
+        canvas.OpenWater(horizon, Colors("FF9C94 C870A0 5C78A8 2C7C9C 1C6C90 1C5C84"), Hex("FFC8A8", 110));
+        canvas.LightRoad(560, horizon, 1700, 260, Hex("FFD8A0", 230));
+        using var beach = Svg("M-140 1500Q200 1440 420 1520T800 1700T1220 1720V2400H-140Z");
+        canvas.ShapeLine(beach, 60, Hex("FFB8B0", 90), blur: 16);
+        canvas.ShapeLine(beach, 20, Hex("FFECDC", 230), blur: 2);
+        canvas.Shape(beach, Colors("F0AC90 D88C94 A86C98 6C4C8C"));
+        using (canvas.Inside(beach)) canvas.SandHollows(1500, Hex("F0A898"), Hex("5C3C80"));
+        BentPalm(canvas);
+        canvas.CoconutCup(250, 1900, 1.2f);
+        canvas.SeaStar(520, 1900, 62, Coral, 20);
+        canvas.SeaStar(420, 2060, 90, Amber, -12);
+        foreach (var (x, y, radius) in ((int, int, int)[])[(1030, 1840, 100), (900, 1930, 84), (1040, 2030, 120)]) canvas.Hibiscus(x, y, radius, Pink, x);
+        foreach (var (x, y, radius) in ((int, int, int)[])[(940, 1830, 54), (790, 1990, 60), (60, 2060, 80)]) canvas.Frangipani(x, y, radius, x);
+        foreach (var (x, y, length, turn) in ((int, int, int, int)[])[(1140, -230, 470, -128), (1120, -60, 400, -104), (1040, -330, 420, -160)])
+            canvas.JungleLeaf(x, y, length, turn, -0.3f, Hex("2C8478"), JungleLeafCut.Palm);
+    }
+
+    /// <summary>On some nights the sea washes the stars ashore.</summary>
+    static void StarSurf(SKCanvas canvas)
+    {
+        const float horizon = 640;
+        canvas.Backcloth(SceneFrame.Top, horizon, Colors("101858 1C2878 2848A0 3C78B8"));
+        canvas.Stars(new(0, SceneFrame.Top, 1080, 600), 90);
+        MilkyWay(canvas);
+        canvas.OpenWater(horizon, Colors("4490C0 2868A8 1C5098 1C4490 203C84"), Hex("8CE0F0", 70));
+        canvas.LightRoad(240, horizon, 1300, 150, Hex("D0E8FF", 220));
+        canvas.StiltHut(170, 790, 0.7f, isLit: true);
+        canvas.StiltHut(400, 740, 0.45f, isLit: true);
+        using var beach = Svg("M1320 740Q900 800 800 900T560 1120Q420 1220 420 1380T200 1640Q80 1700-240 1740V2500H1320Z");
+        foreach (var (seawards, alpha) in ((int, byte)[])[(150, 70), (80, 130)])
+            using (canvas.At(-seawards, -seawards * 0.7f)) canvas.ShapeLine(beach, 12, Hex("7CF4F4", alpha), blur: 5);
+        foreach (var (width, alpha) in ((int, byte)[])[(190, 50), (90, 110)]) canvas.ShapeLine(beach, width, Hex("5CF0F0", alpha), blur: width * 0.3f);
+        canvas.Shape(beach, Colors("5474C4 3C58B0 2C4498 24387C"));
+        using (canvas.Inside(beach))
+        {
+            canvas.SandHollows(800, Hex("6C8CDC"), Hex("203070"));
+            canvas.ShapeLine(beach, 130, Hex("5CE8F0", 120), blur: 30);
+        }
+        canvas.ShapeLine(beach, 18, Hex("A8FFFA", 230), blur: 5);
+        canvas.ShapeLine(beach, 7, White);
+        using (canvas.Dimmed(Hex("6C8CD0")))
+        {
+            canvas.CoconutPalm(1040, 1130, new(1000, 650), 210, isWithered: false);
+            canvas.CoconutPalm(960, 1060, new(790, 560), 240, isWithered: false);
+        }
+        foreach (var (x, y, radius, turn) in ((int, int, int, int)[])
+            [(690, 1130, 36, -14), (880, 1270, 44, 30), (560, 1380, 46, 8), (780, 1520, 52, -20), (420, 1690, 56, 16), (930, 1850, 96, 12), (200, 1880, 84, -10), (560, 1930, 64, 24), (740, 2100, 110, -18), (130, 2090, 70, 30)])
+            StarOnSand(canvas, x, y, radius, turn);
+    }
+
+    /// <summary>Leaves and flowers that frame a view: most of them at the lower left, some in the upper right corner.</summary>
+    static void Bouquet(SKCanvas canvas, SKColor flower, SKColor bud)
+    {
+        foreach (var (x, y, length, turn) in ((int, int, int, int)[])
+        [
+            (1130, -190, 420, -150), (1140, -60, 380, -118), (960, -290, 360, -176),
+            (-60, 2060, 460, 24), (40, 2200, 430, 50), (-80, 1880, 360, 46), (160, 2240, 360, 70), (1150, 2160, 380, -40), (1120, 2260, 420, -66),
+        ])
+            canvas.JungleLeaf(x, y, length, turn, MathF.CopySign(0.2f, turn), Leaf.Mix(Hex("7CCC4C"), x % 3 * 0.2f), y % 20 == 0 ? JungleLeafCut.Monstera : JungleLeafCut.Banana);
+        foreach (var (x, y, radius) in ((int, int, int)[])[(1010, 20, 92), (70, 1850, 120), (250, 1960, 90), (1020, 2060, 110)]) canvas.Hibiscus(x, y, radius, radius > 100 ? flower : bud, x);
+        foreach (var (x, y, radius) in ((int, int, int)[])[(890, -70, 60), (1050, 170, 54), (190, 1820, 58), (60, 2040, 80), (380, 2060, 66), (900, 2130, 70)]) canvas.Frangipani(x, y, radius, y);
+    }
+
+    static void Garland(SKCanvas canvas)
+    {
+        for (var row = 0; row < 2; row++)
+            for (var i = 0; i <= 14; i++)
+            {
+                var way = (i + row * 0.5f) / 14.5f;
+                float x = float.Lerp(246, 916, way), y = 736 + 560 * way * (1 - way) + row * 38;
+                if ((i + row) % 3 == 0) canvas.Frangipani(x, y, 45, i * 50);
+                else canvas.Hibiscus(x, y, 52, (i + row) % 3 == 1 ? Pink : Coral, i * 40);
+            }
+    }
+
+    static void BentPalm(SKCanvas canvas)
+    {
+        using var trunk = Svg("M-30 1640C60 1100 100 560 420 420Q640 340 880 440");
+        using var measure = new SKPathMeasure(trunk);
+        for (var (along, ring) = (0f, 0); along < measure.Length; along += 9, ring++)
+        {
+            measure.GetPosition(along, out var spot);
+            var radius = 42 - 15 * along / measure.Length;
+            canvas.Ball(spot.X, spot.Y, ring % 4 == 0 ? radius + 3 : radius, Hex("E4A08C"), ring % 4 == 0 ? Hex("6C3C64") : Hex("844C6C"));
+        }
+        foreach (var rope in (int[])[-78, 78]) canvas.Rod(560 + rope, 386, 560 + rope, 1010, 9, Hex("FFDCB8"));
+        canvas.Rod(462, 1012, 658, 1012, 20, Hex("E89C70"));
+        using (canvas.At(560, 1010, scale: 1.5f)) canvas.SwingingMonkey();
+        foreach (var (turn, length) in ((int, int)[])[(10, 300), (-40, 300), (56, 380), (-84, 340), (96, 420), (-124, 400), (132, 420), (-158, 420), (166, 430)])
+            canvas.JungleLeaf(890, 440, length, turn, MathF.CopySign(0.34f, turn), Hex("2C8478").Mix(Hex("8CBC5C"), length % 50 / 100f), JungleLeafCut.Palm);
+        foreach (var (side, down) in ((int, int)[])[(-34, 26), (36, 30), (2, 48)]) canvas.Ball(890 + side, 440 + down, 30, Hex("F0A878"), Hex("6C2C4C"));
+    }
+
+    static void MilkyWay(SKCanvas canvas)
+    {
+        using var place = canvas.At(540, 260, -52);
+        canvas.Oval(0, 0, 1000, 130, Hex("8CA8FF", 80), blur: 60);
+        canvas.Oval(0, 10, 900, 50, Hex("FFD0F0", 90), blur: 34);
+        var chance = new Random(6);
+        for (var i = 0; i < 420; i++)
+            canvas.Disc(chance.Next(-900, 900), (chance.NextSingle() + chance.NextSingle() + chance.NextSingle() - 1.5f) * 190, chance.Between(1, 4.4f), White.WithAlpha((byte)chance.Next(90, 250)));
+    }
+
+    static void StarOnSand(SKCanvas canvas, float x, float y, float radius, float turn)
+    {
+        canvas.Glow(x, y, radius * 2, Hex("FFE08C", 190), Hex("FFB87C", 70), Hex("FF9C8C", 0));
+        canvas.SeaStar(x, y, radius, Hex("FFD860"), turn);
+    }
+}

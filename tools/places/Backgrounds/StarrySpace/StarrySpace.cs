@@ -1,0 +1,296 @@
+using Velmora.Game.Merge;
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>Far out there are places to be, too: somebody has settled on each of these worlds, and made it a home.</summary>
+static class StarrySpace
+{
+    public static readonly Background[] All =
+    [
+        new(OwlsObservatory, OwlAndTelescope),
+        new(MoonBeach, PenguinUnderPalms),
+        new(CometVillage, RabbitsInSnow),
+        new(NebulaSea, WhaleInMist),
+        new(SevenMoons, HedgehogOnLeaf),
+    ];
+
+    static readonly SKColor Gold = Hex("FFC65C"), Rose = Hex("FF8CB4"), Ice = Hex("8CE4F8"), Lilac = Hex("A88CF0");
+
+    /// <summary>An owl has a moon of its own, with a view of the largest rings of all.</summary>
+    static void OwlsObservatory(SKCanvas canvas)
+    {
+        canvas.Backcloth(SceneFrame.Top, 1700, Colors("1C1060 3C1C8C 7030A8 B04CA8 7838A4 34207C"));
+        canvas.Glow(300, 300, 900, Hex("FF9CC0", 90), Hex("C860D0", 60), Hex("C860D0", 0));
+        canvas.Stars(new(0, SceneFrame.Top, 1080, 1500), 150, Hex("FFE8C0"));
+        canvas.Moon(860, 1280, 70, -0.8f, Ice);
+        canvas.Moon(170, 1330, 44, 1, Rose);
+        using var tilted = canvas.At(540, 760, -13);
+        PlanetRings(canvas, isBehind: true);
+        canvas.Planet(0, -40, 330, 4, Colors("FFE09C FFB860 FFD890 F08C58 FFC478 E87464 FFB070 C85C74"));
+        PlanetRings(canvas, isBehind: false);
+    }
+
+    static void OwlAndTelescope(SKCanvas canvas)
+    {
+        MoonGround(canvas, 1560, Hex("B89CE8"), 5);
+        foreach (var (x, y, size) in new[] { (70, 1960, 300), (1040, 1900, 260) }) canvas.Crystals(x, y, size, Lilac, Rose, Hex("C8B0FF"));
+        using (canvas.At(800, 1900, scale: 0.8f)) canvas.StarTelescope(false);
+        using (canvas.At(560, 1900, scale: 1.5f)) canvas.LearnedOwl(Rose);
+        ObservatoryDome(canvas);
+    }
+
+    /// <summary>A crater has become a bathing lake. At high noon the home planet stands above it, and in it.</summary>
+    static void MoonBeach(SKCanvas canvas)
+    {
+        canvas.Backcloth(SceneFrame.Top, 1000, Colors("081448 143078 2C5CA8 5C9CD0 A8D8E8"));
+        canvas.Stars(new(0, SceneFrame.Top, 1080, 800), 150, Hex("D0F4FC"));
+        canvas.GardenPlanet(590, 680, 345, -16);
+        canvas.Hill(new(900, 36, 1.1f), Hex("D8D0F8"), Hex("9088D0"));
+        canvas.Hill(new(1020, 50, 4.4f), Hex("E8DCF8"), Hex("8C80D0"));
+        using var lake = Svg("M150 1210C140 1110 400 1070 600 1085S990 1130 970 1230S720 1390 500 1380S160 1310 150 1210Z");
+        using (canvas.At(0, -16)) canvas.ShapeLine(lake, 90, Hex("FFF8FF"), blur: 10);
+        canvas.ShapeLine(lake, 50, Hex("7C6CC4"), blur: 8);
+        canvas.Shape(lake, Colors("90ECF0 40BCE4 2C78D0"));
+        using var clip = canvas.Inside(lake);
+        canvas.Reflection(1030, 255, canvas => canvas.GardenPlanet(590, 680, 330, -16), depth: 3000, height: 0.62f);
+        canvas.Box(lake.Bounds, 0, Hex("70E0F0", 50), Hex("3C9CE0", 130));
+        WaterArt.Glitter(canvas, lake.Bounds, 50);
+    }
+
+    static void PenguinUnderPalms(SKCanvas canvas)
+    {
+        MoonGround(canvas, 1560, Hex("C8BCF0"), 9);
+        canvas.OnBothSides(() =>
+        {
+            foreach (var (x, y, size, turn) in new[] { (-600, -60, 520, 112), (-580, -120, 480, 84), (-610, 0, 430, 146) })
+                canvas.JungleLeaf(x, y, size, turn, 0.5f, Hex("48B8B4"), JungleLeafCut.Palm);
+        });
+        canvas.Parasol(250, 1900, 330, Rose, true);
+        canvas.DeckChair(420, 1930, 190, Hex("3CB8E0"), true);
+        using (canvas.At(700, 1900, scale: 1.5f)) canvas.Penguin(Hex("F04C78"));
+    }
+
+    /// <summary>Where it is winter all year round: a comet takes a village with it, and nobody knows how far.</summary>
+    static void CometVillage(SKCanvas canvas)
+    {
+        SKPoint heart = new(470, 1060);
+        canvas.Backcloth(SceneFrame.Top, SceneFrame.Bottom, Colors("0C1450 182C88 2C50B8 3C3CA8 281C70"));
+        canvas.Stars(SceneFrame.Whole, 160, Hex("D0F4FC"));
+        CometTail(canvas, heart);
+        canvas.Glow(heart.X, heart.Y, 620, Hex("D8FFFF", 200), Hex("7CE0FF", 150), Hex("7CE0FF", 0));
+        foreach (var (turn, height) in new[]
+        {
+            (-74, 120), (-60, 170), (-50, 130), (44, 150), (56, 190), (68, 130), (82, 110),
+        })
+            Standing(turn, () => canvas.Fir(0, 14, height, Hex("3C90A8"), White));
+        Standing(-26, () => canvas.Cottage(0, 10, 190, Hex("E85C78"), true));
+        Standing(20, () => canvas.Cottage(0, 10, 230, Hex("5C78E0"), true));
+        Standing(-2, () => canvas.Fir(0, 14, 230, Hex("3CA09C"), White));
+        canvas.Ball(heart.X, heart.Y, 404, Hex("D0F0FF"), Hex("3858C0"));
+        using (canvas.Inside(Around(heart.X, heart.Y, 808, 808), 404))
+        {
+            foreach (var (x, y, half) in new[]
+            {
+                (190, 1130, 74), (640, 1290, 90), (420, 1370, 60), (760, 1080, 50),
+            })
+                canvas.Crater(x, y, half, half * 0.5f, Hex("7CA8F0"));
+            canvas.Oval(450, 900, 250, 76, White.WithAlpha(220), blur: 8);
+            canvas.Oval(450, 900, 220, 60, Hex("4CB8E8"));
+            canvas.Oval(430, 886, 150, 26, Hex("A8F4FC", 200), blur: 10);
+            using var skates = Svg("M290 900Q380 850 470 900T620 890M330 920Q430 870 520 925");
+            canvas.ShapeLine(skates, 6, White.WithAlpha(190));
+        }
+        foreach (var (x, y, height) in new[]
+        {
+            (230, 1010, 190), (330, 1060, 150), (700, 1020, 200), (610, 1100, 150),
+        })
+            canvas.Fir(x, y, height, Hex("3CA09C"), White);
+
+        void Standing(float turn, Action draw)
+        {
+            using var place = canvas.At(heart.X, heart.Y, turn);
+            canvas.Translate(0, -400);
+            draw();
+        }
+    }
+
+    static void RabbitsInSnow(SKCanvas canvas)
+    {
+        foreach (var (x, y, size, color) in new[]
+        {
+            (120, 60, 90, Ice), (300, -60, 60, Lilac), (40, 250, 50, Rose), (900, 100, 70, Lilac), (1020, 10, 50, Ice),
+        })
+            canvas.Comet(x, y, size, 34, color);
+        MoonGround(canvas, 1620, Hex("C8E4FC"), 3);
+        foreach (var (x, y, height) in new[]
+        {
+            (60, 1900, 420), (1030, 1880, 460), (200, 1940, 280), (900, 1960, 300), (20, 2060, 360), (1060, 2080, 380),
+        })
+            canvas.Fir(x, y, height, Hex("3C90A8"), White);
+        foreach (var (x, size) in new[] { (460, 1.2f), (560, 1.5f), (660, 1f) })
+            using (canvas.At(x, 1900, scale: size)) canvas.SledRabbit(x == 560 ? Hex("F8E8E0") : Hex("D8C0E8"));
+    }
+
+    /// <summary>A star rises out of a mist as deep as a sea, in which worlds bob up and down like corks.</summary>
+    static void NebulaSea(SKCanvas canvas)
+    {
+        canvas.Backcloth(SceneFrame.Top, SceneFrame.Bottom, Colors("3C2088 9C40A8 E8689C FF9C8C F088A0 A04CA8 4C2890"));
+        canvas.Stars(new(0, SceneFrame.Top, 1080, 700), 120, Hex("FFE8C0"));
+        canvas.Rays(540, 560, 1200, 14, Hex("FFF0C8", 80));
+        canvas.Glow(540, 520, 560, Hex("FFF4C4"), Hex("FFD88C", 200), Hex("FFAC88", 110), Hex("FFAC88", 0));
+        foreach (var (x, foot, width, lit, shade) in new[]
+        {
+            (200, 860, 620, "FFD0B4", "F08CA0"), (900, 880, -660, "FFD0B4", "F08CA0"), (540, 960, 700, "FFD0C0", "E070A0"),
+            (60, 1120, 760, "FFB8C0", "B84CA0"), (1000, 1130, -780, "FFB8C0", "B84CA0"), (520, 1260, 820, "F898B8", "9840A0"),
+            (0, 1440, 800, "E080B8", "6C3098"), (1060, 1450, -800, "E080B8", "6C3098"), (560, 1640, 1000, "F08CB4", "7C38A0"),
+        })
+        {
+            if (foot == 960) canvas.Planet(240, 700, 165, 20, Colors("A8F0E0 5CC8D0 8CE0D8 3C9CC0"));
+            if (foot == 1120) canvas.Planet(830, 800, 130, -24, Colors("FFE8A0 FFB454 FFD080 F08048"));
+            if (foot == 1640) canvas.Planet(220, 1290, 130, 14, Colors("F0C8FF B480F0 D8A0FF 8C5CD8"));
+            canvas.Billow(x, foot, width, Hex(lit), Hex(shade));
+        }
+    }
+
+    static void WhaleInMist(SKCanvas canvas)
+    {
+        foreach (var (x, foot, width) in new[]
+        {
+            (0, 120, 560), (1080, 110, -580), (200, -10, 460), (880, -20, -460),
+        })
+            canvas.Billow(x, foot, width, Hex("F8A0C0"), Hex("7838A4"));
+        foreach (var (x, foot, width) in new[]
+        {
+            (540, 2060, 1000), (20, 1960, 640), (1060, 1980, -660),
+        })
+            canvas.Billow(x, foot, width, Hex("FFA4C0"), Hex("6C309C"));
+        using (canvas.At(540, 1930, scale: 1.5f))
+        {
+            canvas.CuriousWhale();
+            canvas.Translate(-30, -130);
+            canvas.WhaleSpout();
+        }
+        foreach (var (x, foot, width) in new[] { (240, 2200, 800), (860, 2200, -800), (560, 2260, 700) }) canvas.Billow(x, foot, width, Hex("E880B8"), Hex("4C2890"));
+    }
+
+    /// <summary>All seven moons are up at once, and light a way across the lake.</summary>
+    static void SevenMoons(SKCanvas canvas)
+    {
+        canvas.Backcloth(SceneFrame.Top, 900, Colors("042848 0C5068 188C8C 4CB898 A8DC9C"));
+        canvas.Stars(new(0, SceneFrame.Top, 1080, 700), 140, Hex("E4FFE8"));
+        for (var i = -3; i <= 3; i++)
+        {
+            var spot = OnCircle(540, 950, 500, i * 26 - 90);
+            canvas.Moon(spot.X, spot.Y + MathF.Abs(i) * 6, 120 - 22 * MathF.Abs(i), i == 0 ? 1 : i < 0 ? 1 + i * 0.27f : -1 + i * 0.27f, Hex("F8E8A0"));
+        }
+        canvas.Hill(new(860, 40, 3.3f), Hex("58B89C"), Hex("1C6C80"));
+        canvas.Box(new(0, 930, 1080, SceneFrame.Bottom), 0, Colors("7CCCA4 34A098 1C7484 105068 0C3858"));
+        canvas.Oval(540, 1000, 300, 50, Hex("FFFCC8", 150), blur: 26);
+        foreach (var (x, y, size) in new[] { (330, 950, 130), (770, 946, 120), (210, 990, 210), (900, 980, 190), (60, 1070, 330), (1040, 1060, 350) })
+            canvas.Toadstool(x, y, size, 0, Hex("38B8A8"), true);
+        for (var i = 0; i < 9; i++)
+        {
+            var near = MathF.Pow(i / 8f, 1.6f);
+            float x = 540 + (30 + 190 * near) * MathF.Sin(i * 1.25f), y = 990 + 640 * near, width = 90 + 240 * near;
+            canvas.Glow(x, y, width * 0.9f, Hex("FFF8A8", 150), Hex("C8FFB0", 0));
+            canvas.LotusLeaf(x, y, width, Hex("B8E878"));
+        }
+    }
+
+    static void HedgehogOnLeaf(SKCanvas canvas)
+    {
+        foreach (var way in new[] { "M-570-60Q-420 60-480 330", "M-360-260Q-330-60-210 40", "M-520-200Q-430 40-350 130" })
+            canvas.OnBothSides(() => canvas.Climber(way, 46, Hex("2C9C8C"), Hex("FFF4A0"), Hex("B8FFD8")));
+        foreach (var outline in new[]
+        {
+            "M-40 1700C150 1690 310 1800 330 1950C350 2060 290 2110 270 2200H-40Z",
+            "M1120 1680C920 1690 790 1800 770 1960C760 2070 800 2120 820 2200H1120Z",
+        })
+        {
+            using var bank = Svg(outline);
+            canvas.ShapeLine(bank, 30, Hex("A8FFD0", 90), blur: 12);
+            canvas.Shape(bank, Colors("5CC890 2C8C88 145868"));
+            canvas.GrassFringe(bank, Hex("58C898"));
+        }
+        foreach (var (x, y, size) in new[]
+        {
+            (80, 1880, 230), (200, 1960, 150), (40, 2060, 200), (1000, 1870, 240), (880, 1970, 150), (1030, 2070, 200),
+        })
+            canvas.Toadstool(x, y, size, 0, Hex("5CE0C0"), true);
+        canvas.Glow(550, 1930, 300, Hex("FFF8A8", 130), Hex("C8FFB0", 0));
+        canvas.LotusLeaf(550, 1930, 330, Hex("B8E878"));
+        using (canvas.At(540, 1930, scale: 1.3f)) canvas.Hedgehog();
+    }
+
+    static void PlanetRings(SKCanvas canvas, bool isBehind)
+    {
+        using var half = new SKAutoCanvasRestore(canvas);
+        canvas.ClipRect(isBehind ? new(-1200, -900, 1200, 0) : new(-1200, 0, 1200, 1200));
+        foreach (var (reach, width, color) in new[]
+        {
+            (430, 34, Hex("B07CE0")), (478, 50, Hex("FFC8A0")), (530, 40, Hex("F08CA8")), (572, 30, Hex("FFDC9C")),
+            (650, 60, Hex("78C8E8")), (712, 50, Hex("B8F0F0")), (762, 34, Hex("8C9CF0")), (820, 20, Hex("FFC8E0")),
+        })
+        {
+            canvas.OvalLine(0, 0, reach, reach * 0.44f, width, color.WithAlpha(isBehind ? (byte)150 : (byte)235));
+            canvas.OvalLine(0, 0, reach - width * 0.3f, (reach - width * 0.3f) * 0.44f, width * 0.16f, White.WithAlpha(110));
+        }
+    }
+
+    static void ObservatoryDome(SKCanvas canvas)
+    {
+        canvas.OnBothSides(() =>
+        {
+            using var shell = Svg("M170-260Q400-150 470 10T570 420V-260Z");
+            using var edge = Svg("M170-260Q400-150 470 10T570 420");
+            canvas.ShapeLine(edge, 50, Hex("180C50", 120), blur: 14);
+            canvas.Shape(shell, Colors("7C54D0 5C38B0 3C2490"));
+            foreach (var plate in new[] { "M300-260Q470-150 570 60", "M420-260Q500-200 570-110" })
+            {
+                using var seam = Svg(plate);
+                canvas.ShapeLine(seam, 5, Hex("2C1878", 150));
+            }
+            canvas.BentRod(edge, 30, Gold);
+            using var measure = new SKPathMeasure(edge);
+            for (var at = 30f; at < measure.Length; at += 62)
+            {
+                var rivet = measure.GetPosition(at);
+                canvas.Ball(rivet.X, rivet.Y, 7, Hex("FFF8D8"), Hex("B0643C"));
+            }
+        });
+    }
+
+    /// <summary>A small world that curves away to both sides.</summary>
+    static void MoonGround(SKCanvas canvas, float top, SKColor color, int seed)
+    {
+        using var ground = Svg($"M-40 {top + 130}Q540 {top - 130} 1120 {top + 130}V2200H-40Z");
+        canvas.ShapeLine(ground, 40, color.Lighter(0.5f).WithAlpha(90), blur: 22);
+        canvas.Shape(ground, color.Lighter(0.4f), color, color.Mix(Hex("3C1C8C"), 0.45f), color.Mix(Hex("2C1478"), 0.7f));
+        using var clip = canvas.Inside(ground);
+        canvas.ShapeLine(ground, 12, White.WithAlpha(150), blur: 4);
+        var chance = new Random(seed);
+        for (var i = 0; i < 16; i++)
+        {
+            var y = top + 60 + i * 36f;
+            var half = chance.Between(0.3f, 1) * (y - top + 60) * 0.22f;
+            canvas.Crater(chance.Next(1080), y, half, half * 0.4f, color.Mix(Hex("3C1C8C"), 0.1f + i * 0.035f));
+        }
+    }
+
+    static void CometTail(SKCanvas canvas, SKPoint heart)
+    {
+        foreach (var (turn, half, color) in new[]
+        {
+            (44, 330, Hex("C878F0")), (28, 340, Hex("5C8CFF")), (38, 300, Hex("48D0F8")), (33, 220, Hex("90F4F0")), (35, 110, Hex("F0FFFC")),
+        })
+        {
+            using var tail = canvas.At(heart.X, heart.Y, turn);
+            using var light = Svg($"M{-half} 0C{-half * 1.1f}-500 {-half * 0.5f}-900 {-half * 0.9f}-1700H{half * 1.2f}C{half * 0.9f}-900 {half * 1.2f}-500 {half} 0Z");
+            using var paint = Strokes.Fill(-1500, 0, color.Clear(), color.WithAlpha(90), color.WithAlpha(210));
+            paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 26);
+            canvas.DrawPath(light, paint);
+        }
+    }
+}

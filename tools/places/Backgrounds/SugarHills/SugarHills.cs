@@ -1,0 +1,298 @@
+using Velmora.Game.Merge;
+using static Velmora.Game.Art.Outlines;
+using static Velmora.Game.Art.Palette;
+
+namespace Velmora.Places;
+
+/// <summary>A land that was baked, whipped and melted. Whatever a dessert can be, it is here as large as a mountain.</summary>
+static class SugarHills
+{
+    public static readonly Background[] All =
+    [
+        new(DoughnutLagoon, BakersBeach),
+        new(SundaePeaks, MintAndCherries),
+        new(CocoaFalls, DuckInCocoa),
+        new(LollipopLight, SnailAmongLollipops),
+        new(JellyNight, GumdropShore),
+    ];
+
+    static readonly SKColor Plum = Hex("5A1C50"), Cream = Hex("FFF3E2"), Pink = Hex("FF86B4"), Lilac = Hex("B48CF4"), Cherry = Hex("F02C54"), Cocoa = Hex("7A3830");
+
+    /// <summary>At noon, seen from under an awning: an island with a hole in which one can bathe.</summary>
+    static void DoughnutLagoon(SKCanvas canvas)
+    {
+        canvas.Backcloth(SceneFrame.Top, 640, Colors("2470E8 3C9CF8 6CC0F8 ACDCF8"));
+        canvas.Rays(800, 190, 1300, 20, Hex("FFFBE0", 70));
+        canvas.Glow(800, 190, 400, White, Hex("FFF8D0", 130), Hex("FFF4D0", 0));
+        foreach (var (x, width) in new[] { (130, 520), (990, -460), (560, 300) }) canvas.Billow(x, 690, width, Hex("FFE4EE"), Hex("F0A0CC"));
+        canvas.Box(new(0, 620, 1080, SceneFrame.Bottom), 0, Colors("88E4E4 5CD4DC 34BCDC 1C9CD0 1C74BC 1C58A4"));
+        WaterArt.Glitter(canvas, new(0, 640, 1080, 1400), 90);
+        canvas.Doughnut(540, 930);
+        canvas.Parasol(800, 812, 330, Hex("FFC83C"), true, hasShadow: false);
+    }
+
+    static void BakersBeach(SKCanvas canvas)
+    {
+        using var beach = Svg("M-20 1480Q140 1380 330 1470T700 1500T1100 1400V2180H-20Z");
+        canvas.ShapeLine(beach, 70, Hex("C8FFF4", 110), blur: 12);
+        canvas.ShapeLine(beach, 26, White, blur: 3);
+        canvas.Shape(beach, Colors("FFEFC8 FFDCA4 FFC088 F09078 C8607C 8C3C78"));
+        using (canvas.Inside(beach))
+            foreach (var (x, y) in new[] { (130, 1800), (980, 1780) }) canvas.Sprinkles(x, y, 330, 50);
+        foreach (var (x, y, size, turn) in new[] { (420, 1900, 84, -24), (690, 1960, 100, 18), (500, 2110, 110, -8) })
+            using (canvas.At(x, y, turn)) canvas.Scallop(0, 0, size, Hex("F09838")); // madeleines
+        foreach (var (x, y, width, color) in new[]
+        {
+            (60, 1640, 150, Hex("8CE0C8")), (1010, 1600, 130, Pink), (150, 1890, 210, Pink), (60, 1960, 230, Hex("FFD060")),
+            (960, 1880, 230, Lilac), (250, 2010, 180, Hex("8CE0C8")), (860, 2020, 210, Hex("FFD060")),
+        })
+            canvas.Macaron(x, y, width, color, x < 540 ? -8 : 10);
+        using (canvas.At(590, 1880, scale: 1.3f)) canvas.RoundCrab(Cherry);
+        canvas.Valance(52, 66, [Cherry, Cream], hasLamps: false);
+    }
+
+    /// <summary>Early in the morning the sauce runs down from three summits, into the pockets of a waffle as wide as the land.</summary>
+    static void SundaePeaks(SKCanvas canvas)
+    {
+        SKColor mint = Hex("8CE8C4"), vanilla = Hex("FFE9A8"), sauce = Hex("8C3C38");
+        canvas.Backcloth(SceneFrame.Top, 900, Colors("2498C8 3CB8CC 74D0C4 FFDC94 FFBC70"));
+        canvas.Rays(540, 700, 1300, 18, Hex("FFFCE0", 110));
+        canvas.Glow(540, 700, 800, Hex("FFFCE0"), Hex("FFE898", 180), Hex("FFD47C", 60), Hex("FFD47C", 0));
+        foreach (var (x, y, width) in new[] { (120, 420, 360), (980, 340, -400) }) canvas.Billow(x, y, width, White, Hex("FFD8B0"));
+        canvas.WaffleHill(860, new(540, 700));
+        foreach (var (x, y, turn) in new[] { (770, 800, 22), (850, 830, 30) }) canvas.WaferRoll(x, y, 520, 74, turn);
+        canvas.Scoop(160, 830, 250, vanilla, Hex("FF9C3C"));
+        canvas.Scoop(940, 870, 220, Pink.Lighter(0.2f), Hex("E8487C"));
+        canvas.Scoop(520, 800, 320, mint, sauce);
+        canvas.CherryBall(520, 432, 66);
+    }
+
+    static void MintAndCherries(SKCanvas canvas)
+    {
+        canvas.Falloff(new(540, 900), 1500, "FFFFFF FFFFFF FFF0D8 D89C8C");
+        canvas.OnBothSides(() =>
+        {
+            foreach (var (x, y, size, turn) in new[]
+            {
+                (-560, -40, 300, 130), (-410, -110, 290, 165), (-250, -170, 260, 150), (-520, 60, 210, 100), (-520, 1960, 300, -20),
+                (-410, 2040, 260, 30),
+            })
+                canvas.MintLeaf(x, y, size, turn);
+        });
+        foreach (var (x, y, radius) in new[] { (70, 1900, 92), (200, 1960, 76), (1000, 1890, 96), (870, 1970, 70) }) canvas.CherryBall(x, y, radius);
+        using (canvas.At(540, 1900, scale: 1.5f)) canvas.HungryMouse();
+    }
+
+    /// <summary>The sun sets as a slice of orange, and lights a river of cocoa that comes down from it between broken bars of chocolate.</summary>
+    static void CocoaFalls(SKCanvas canvas)
+    {
+        canvas.Backcloth(SceneFrame.Top, 780, Colors("4C1C68 A02C6C E8584C FF9C48 FFD888"));
+        canvas.Rays(540, 600, 1300, 16, Hex("FFE0A0", 70));
+        canvas.Glow(540, 600, 760, Hex("FFF4B8"), Hex("FFC860", 200), Hex("FF9440", 90), Hex("FF9440", 0));
+        canvas.OrangeSlice(540, 560, 270);
+        foreach (var (x, radius) in new[] { (90, 150), (1000, 170), (300, 100), (800, 90) }) canvas.Ball(x, 830, radius, Hex("E88858"), Hex("8C3450"));
+        canvas.Box(new(0, 740, 1080, SceneFrame.Bottom), 0, Colors("FFC878 E08C54 B05C48 8C3C48 5C2450"));
+        canvas.Oval(540, 1270, 700, 60, Hex("4C1C44", 150), blur: 26);
+        CocoaStep(canvas, 730, 60, 810, 910, 130);
+        BrokenBars(canvas, (340, 930, 56, 3, -8), (750, 920, 58, 3, 7), (210, 960, 64, 4, 5), (900, 950, 66, 4, -6), (60, 990, 70, 4, -9), (1040, 980, 70, 5, 8));
+        CocoaStep(canvas, 910, 130, 1000, 1230, 230);
+        BrokenBars(canvas, (190, 1170, 96, 3, 7), (900, 1180, 98, 3, -8), (20, 1270, 120, 4, -7), (1080, 1280, 120, 4, 9));
+    }
+
+    static void DuckInCocoa(SKCanvas canvas)
+    {
+        canvas.Falloff(new(540, 700), 1700, "FFFFFF FFFFFF FFE8D8 C8889C");
+        using (canvas.At(540, 1780))
+        {
+            canvas.Scale(1, 0.62f);
+            canvas.ShownBy(default, 660, () => // cream that somebody has stirred in
+            {
+                using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(7, 7) };
+                canvas.SaveLayer(soft);
+                canvas.Whirl(660, Colors("7C3844 E8A47C 98484C FFD4AC"));
+                canvas.Restore();
+            }, core: 0.3f);
+        }
+        foreach (var (x, y, size, turn) in new[]
+        {
+            (64, 1590, 90, -12), (1020, 1580, 100, 14), (150, 1850, 150, 10), (30, 1900, 170, -16),
+            (960, 1850, 160, -8), (1060, 1930, 170, 12), (270, 1960, 120, -6), (800, 1990, 130, 9), (90, 2080, 190, 7),
+        })
+            canvas.Marshmallow(x, y, size, turn);
+        using (canvas.At(560, 1890, scale: 1.7f)) canvas.PaddlingDuck(Hex("FFDC70"));
+        foreach (var (x, y, turn) in new[] { (410, 2060, -24), (690, 2090, 14) }) canvas.WaferRoll(x, y, 190, 30, turn + 90);
+        using var melting = Svg("M-20-260H1100V96C1100 250 1034 250 1034 110C1034 40 984 40 984 90C984 190 916 190 916 60C916-20 866-10 866 20C866 80 806 80 806 10Q800-70 700-96"
+            + "H380Q290-70 284 0C284 110 216 110 216 10C216-30 166-30 166 40C166 240 90 240 90 100C90 40 46 50 46 110C46 190-20 190-20 96Z");
+        using (canvas.At(4, 16)) canvas.ShapeLine(melting, 14, Hex("3C0C38", 110), blur: 10);
+        canvas.Shape(melting, Colors("3C1430 6C2C34 B0583C"));
+        using (canvas.Inside(melting))
+        {
+            using (canvas.At(0, -6)) canvas.ShapeLine(melting, 20, Hex("FF9458", 170), blur: 9);
+            foreach (var (x, y, high) in new[]
+            {
+                (1052, 120, 50), (938, 70, 40), (826, 0, 30), (238, 10, 40), (112, 90, 60), (4, 90, 40),
+            })
+                canvas.Oval(x, y, 7, high, Hex("FFE0C0", 210), blur: 3);
+        }
+    }
+
+    /// <summary>The sun stands behind a lollipop, and paints the hills with its colours.</summary>
+    static void LollipopLight(SKCanvas canvas)
+    {
+        var colors = Colors("FF5C94 FFC8C0 FFB838 FFC8C0 7C8CFF FFC8C0");
+        SKPoint sun = new(540, 630);
+        canvas.Backcloth(SceneFrame.Top, 960, Colors("4C48C4 7C64E0 B884F0 F4A8D8 FFD0B0"));
+        foreach (var (i, color) in colors.Index())
+            if (i % 2 == 0) using (canvas.At(sun.X, sun.Y, i * 10)) canvas.Rays(0, 0, 1250, 6, color.Lighter(0.3f).WithAlpha(120));
+        canvas.Glow(sun.X, sun.Y, 620, Hex("FFF8D8"), Hex("FFE8B0", 200), Hex("FFC8C0", 70), Hex("FFC8C0", 0));
+        canvas.Hill(new(880, 40, 2.2f), Hex("F4B4E4"), Hex("A46CD8"));
+        foreach (var (x, y, size, turn) in new[]
+        {
+            (170, 820, 74, -6), (90, 900, 100, -10), (900, 830, 66, 6), (1000, 900, 110, 10), (820, 890, 60, 3),
+        })
+            canvas.Lollipop(x, y, size, turn, Pink, Cream, Lilac, Cream);
+        canvas.Hill(new(1010, 46, 5f), Hex("F8A4D0"), Hex("7C4CC0"));
+        canvas.ShownBy(new(540, 1130), 640, () =>
+        {
+            using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(12, 12) };
+            canvas.SaveLayer(soft);
+            using (canvas.At(540, 1370))
+            {
+                canvas.Scale(1.5f, 0.8f);
+                canvas.Whirl(300, Colors("FF5C94 FFC8A0 FFC030 FFC8A0 6C9CFF FFC8A0"));
+            }
+            canvas.Restore();
+        }, core: 0.2f);
+        foreach (var (x, y, radius, color) in new[]
+        {
+            (70, 1190, 110, Lilac), (1030, 1180, 120, Pink), (170, 1240, 70, Pink), (920, 1230, 70, Lilac),
+        })
+            canvas.SpunSugar(x, y, radius, color);
+        canvas.Lollipop(sun.X, sun.Y, 290, 0, colors);
+        canvas.Glow(sun.X, sun.Y, 230, Hex("FFFCE0", 210), Hex("FFF4C0", 70), Hex("FFF0C0", 0));
+    }
+
+    static void SnailAmongLollipops(SKCanvas canvas)
+    {
+        canvas.Falloff(new(540, 1000), 1500, "FFFFFF FFFFFF F0D8FF 9C7CD0");
+        foreach (var (x, y, radius, color) in new[]
+        {
+            (30, -70, 190, Lilac), (230, -150, 150, Pink), (10, 80, 110, Pink), (1050, -70, 190, Pink), (850, -150, 150, Lilac),
+            (1075, 84, 116, Lilac),
+        })
+            canvas.SpunSugar(x, y, radius, color);
+        foreach (var (x, y, radius, color) in new[]
+        {
+            (10, 1640, 100, Lilac), (1080, 1620, 110, Pink), (540, 2070, 230, Pink), (120, 2110, 240, Lilac), (960, 2110, 240, Lilac),
+            (0, 1960, 130, Pink), (1080, 1960, 130, Pink),
+        })
+            canvas.SpunSugar(x, y, radius, color);
+        foreach (var (i, (x, y, radius, turn)) in new[]
+        {
+            (330, 1950, 60, 8), (80, 1800, 70, -12), (200, 1860, 92, -6), (750, 1960, 62, -8), (1010, 1790, 74, 12), (880, 1870, 90, 6),
+        }.Index())
+            canvas.Lollipop(x, y, radius, turn, i % 3 == 0 ? Colors("FFC040 FFF0D8") : i % 3 == 1 ? Colors("7C8CFF FFF0D8") : Colors("FF5C94 FFF0D8"));
+        using (canvas.At(540, 1885, scale: 1.3f)) canvas.RacingSnail();
+    }
+
+    /// <summary>By night the jellies glow, as if somebody had left a lamp on in each.</summary>
+    static void JellyNight(SKCanvas canvas)
+    {
+        canvas.Backcloth(SceneFrame.Top, 1000, Colors("0C1450 1C2880 3840AC 7048B8 C05CB0"));
+        canvas.Stars(new(0, SceneFrame.Top, 1080, 700), 90, Hex("FFF0D8"));
+        canvas.Croissant(850, 480, 130);
+        canvas.Box(new(0, 1060, 1080, SceneFrame.Bottom), 0, Colors("9C54B8 5C3CA4 3C348C 302C80"));
+        Jellies(canvas);
+        canvas.Reflection(1115, 120, Jellies);
+    }
+
+    static void GumdropShore(SKCanvas canvas)
+    {
+        canvas.OnBothSides(() =>
+        {
+            SugarLamps(canvas, "M-570-40Q-350 260-70-280", Colors("FFC04C FF86B4 7CE090 6CA8FF"));
+            SugarLamps(canvas, "M-570 150Q-450 200-370-280", Colors("FF86B4 FFC04C"));
+            using var shore = Svg("M-580 1600C-470 1590-420 1650-440 1730S-270 1860-240 1960S-310 2110-320 2200H-580Z");
+            canvas.ShapeLine(shore, 40, Hex("FFB8E8", 110), blur: 12);
+            canvas.Shape(shore, Colors("D8A8F0 9C70D0 5C44A8"));
+            canvas.ShapeLine(shore, 7, Hex("FFE8FF", 200), blur: 2);
+        });
+        foreach (var (x, y, size) in new[] { (420, 1860, 60), (640, 1900, 76), (500, 2010, 90), (700, 2090, 100) })
+        {
+            canvas.LampReflection(x, y + size * 0.2f, Hex("FFC070", 90));
+            canvas.Oval(x, y + size * 0.1f, size, size * 0.3f, Hex("7C3C48"));
+            canvas.Oval(x, y, size, size * 0.3f, Hex("F4C078"));
+            canvas.CakeCandle(x, y, size * 0.9f, Pink);
+        }
+        foreach (var (x, y, size, color) in new[]
+        {
+            (70, 1640, 110, Hex("58E0C0")), (1010, 1630, 120, Pink), (60, 1900, 220, Pink), (230, 1930, 150, Hex("FFC04C")),
+            (1010, 1900, 220, Hex("6CA8FF")), (860, 1940, 150, Hex("7CE090")),
+        })
+        {
+            canvas.Glow(x, y - size * 0.4f, size * 1.5f, color.WithAlpha(150));
+            canvas.Gumdrop(x, y, size, color);
+        }
+    }
+
+    static void CocoaStep(SKCanvas canvas, float above, float narrow, float edge, float foot, float half)
+    {
+        using var pool = Polygon(new(540 - narrow * 1.3f, above), new(540 + narrow * 1.3f, above), new(540 + half * 1.5f, edge), new(540 - half * 1.5f, edge));
+        canvas.Shape(pool, Colors("FFDC98 F8A45C"));
+        CocoaFall(canvas, edge, foot, half);
+    }
+
+    static void BrokenBars(SKCanvas canvas, params (float X, float Y, float Cell, int Rows, float Turn)[] bars)
+    {
+        foreach (var (x, y, cell, rows, turn) in bars)
+        {
+            canvas.Oval(x, y + cell, cell * 1.3f, cell * 0.24f, Plum.WithAlpha(150), blur: 10);
+            canvas.ChocolateBar(x, y, cell, rows, turn, Cocoa.Mix(Hex("C8744C"), cell % 3 * 0.3f));
+        }
+    }
+
+    static void CocoaFall(SKCanvas canvas, float edge, float foot, float half)
+    {
+        canvas.Box(new(540 - half, edge - 8, 540 + half, foot), half * 0.08f, Colors("FFE0A4 E08C50 A8543C C87048"));
+        var chance = new Random((int)half);
+        for (var i = 0; i < 40; i++)
+        {
+            float x = 540 + half * chance.Between(-0.96f, 0.96f), from = chance.Between(edge, foot - 20);
+            var to = MathF.Min(foot, from + (foot - edge) * 0.5f);
+            canvas.Straight(x, from, x, to, half * chance.Between(0.02f, 0.06f), i % 3 == 0 ? Hex("6C2C34", 90) : Hex("FFE4B0", 120));
+        }
+        for (var i = 0; i < 44; i++)
+            canvas.Ball(540 + half * chance.Between(-1.1f, 1.1f), foot + half * 0.12f * (i / 22f - 1), half * chance.Between(0.05f, 0.13f), Hex("FFF4DC"), Hex("F0A878"));
+    }
+
+    static void Jellies(SKCanvas canvas)
+    {
+        canvas.Jelly(110, 1060, 360, 250, Hex("3CDC8C"));
+        canvas.Jelly(970, 1070, 380, 300, Hex("FFA42C"));
+        canvas.Jelly(520, 1110, 720, 340, Hex("FF3C88"));
+        canvas.Jelly(520, 850, 450, 260, Hex("FF6C9C"));
+        canvas.IcingSwirl(520, 612, 190, 130, Hex("FFE8F0"));
+    }
+
+    /// <summary>Sugar pearls on a thread, and star biscuits that shine.</summary>
+    static void SugarLamps(SKCanvas canvas, string way, SKColor[] colors)
+    {
+        using var thread = Svg(way);
+        using var measure = new SKPathMeasure(thread);
+        canvas.ShapeLine(thread, 3, Hex("FFE8C0", 160));
+        var count = (int)(measure.Length / 34);
+        for (var i = 1; i < count; i++)
+        {
+            var spot = measure.GetPosition(i * measure.Length / count);
+            var color = colors[i / 3 % colors.Length];
+            if (i % 3 > 0)
+            {
+                canvas.Ball(spot.X, spot.Y, 8, White, Hex("D8A0D0"));
+                continue;
+            }
+            canvas.Glow(spot.X, spot.Y + 24, 90, color.WithAlpha(170));
+            using var star = Star(spot.X, spot.Y + 24, 24, 0.55f);
+            canvas.RoundedShape(star, 14, color.Lighter(0.7f), color);
+        }
+    }
+}
