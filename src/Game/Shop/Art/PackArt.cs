@@ -15,7 +15,8 @@ static class PackArt
         Pictures.Add("Shop[Firework]", 480, 480, Firework);
         Pictures.Add("Shop[Sheaf]", 480, 480, Sheaf);
         Pictures.Add("Shop[Blanket]", 940, 860, Blanket);
-        Pictures.Add("Shop[ChainLink]", 60, 110, ChainLink);
+        Pictures.Add("Shop[ChainLink]", 60, 90, ChainLink);
+        AreaPictures.Add("Shop[Pumpkin]", new(480, 480), "Area38_1_4"); // the prize pumpkin of the story's fair
         Pictures.Add("Shop[Toolbox1]", 960, 1040, canvas => Toolbox(canvas, Velvet.Hard), margin: 150);
         Pictures.Add("Shop[Toolbox2]", 960, 1040, canvas => Toolbox(canvas, Velvet.SuperHard), margin: 150);
     }
@@ -103,10 +104,19 @@ static class PackArt
         }
     }
 
+    /// <summary>Two links, one through the other.</summary>
     static void ChainLink(SKCanvas canvas)
     {
-        canvas.BoxLine(Around(0, 0, 44, 92), 22, 17, GoldEdge);
-        canvas.BoxLine(Around(0, -1, 44, 92), 22, 9, Gold[0]);
+        Link(14);
+        Link(-14);
+        using var crossing = canvas.Inside(new SKRect(0, -20, 30, 14));
+        Link(14);
+
+        void Link(float y)
+        {
+            canvas.BoxLine(Around(0, y, 30, 42), 15, 13, GoldEdge);
+            canvas.BoxLine(Around(0, y, 30, 42), 15, 7, Gold[0]);
+        }
     }
 
     static void Toolbox(SKCanvas canvas, Velvet velvet)

@@ -1,3 +1,4 @@
+using Velmora.Game.Puzzle;
 using static Velmora.Game.Art.Outlines;
 using static Velmora.Game.Art.Palette;
 
@@ -38,7 +39,7 @@ static class ShopPainters
         foreach (var (product, thing) in Containers)
             Add($"{product}", canvas => Spilling(canvas, () => canvas.Thing(thing, 0, -14, 190, shadow: 6)));
         Add("NoAds", NoAds);
-        Add("PlayOn", canvas => canvas.SymbolCandy(Symbol.Play, Skin.Green, 0, 0, 210));
+        Add("PlayOn", PlayOn);
 
         Pictures.Add("Shop[Awning]", Stage.CanvasWidth, 240, canvas =>
         {
@@ -57,6 +58,19 @@ static class ShopPainters
         canvas.CoinHeap(-72, 44, 84, 2);
         canvas.CoinHeap(76, 50, 72, 1);
         canvas.Spark(78, -66, 20, White);
+    }
+
+    /// <summary>What a continue does: three tiles leave the rack.</summary>
+    static void PlayOn(SKCanvas canvas)
+    {
+        using var place = canvas.At(0, 40, scale: 0.56f);
+        canvas.SlotTray(Around(0, 0, 382, 139));
+        string[] tiles = ["cherries", "lemon", "avocado"];
+        for (var i = 0; i < tiles.Length; i++)
+        {
+            canvas.SlotRecess((i - 1) * 117, 0);
+            canvas.DrawTile(tiles[i], (i - 1) * 117, -112, scale: 0.86f);
+        }
     }
 
     static void NoAds(SKCanvas canvas)

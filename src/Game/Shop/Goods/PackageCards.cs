@@ -53,7 +53,7 @@ public sealed class PackageColumn(float width, float height, Skin skin, float fo
 public sealed class PackageRow(float width, float height, Skin skin) : PackageCard(
     new(width, height), skin,
     new DisplayCoinArea(MathF.Min(height - 44, 200)) { X = -width / 2 + 132, Y = 8 },
-    new PackageDisplayArea(columns: height > 230 ? 3 : 4, cell: height > 230 ? 108 : 96) { X = -28, Y = 4 },
+    new PackageDisplayArea(columns: height > 230 ? 3 : 4, cell: height > 230 ? 108 : 88) { X = -28, Y = 4 },
     new CommonBuyButton(270, 120) { X = width / 2 - 162 });
 
 /// <summary>For an offer of one package: a large heap, the other goods in a line, a large button.</summary>

@@ -1,3 +1,4 @@
+using Velmora.Game.LevelFlow;
 using Velmora.Game.Puzzle;
 
 namespace Velmora.Game.Shop;
@@ -51,8 +52,9 @@ public sealed class PurchaseBanner : Node
         var stage = Math.Min(PurchaseModel.Instance.GetBuyProductCountByPos(itemType), Captions.Length - 1);
         var pack = (isContinue ? ContinuePacks : PropPacks)[stage];
         caption.Text = Captions[stage];
-        (wanted.Item, wanted.Amount) =
-            isContinue ? ("Shop[PlayOn]", "") : (TotalItemData.FromInt((int)itemType).PictureKey(), $"x{PropPack.Count}");
+        (wanted.Item, wanted.Amount) = isContinue
+            ? (LevelAttempt.Current.Time.IsTimeOver ? "Things[alarm-clock]" : "Shop[PlayOn]", "")
+            : (TotalItemData.FromInt((int)itemType).PictureKey(), $"x{PropPack.Count}");
         contents.OnInit(Package.Of(pack));
         BuyButton.Tapped = () => Report("LevelPurchase_Start", pack, itemType);
         BuyButton.Init(ShopOrders.Banner(pack, itemType), () =>

@@ -6,12 +6,16 @@ namespace Velmora.Game.Shop;
 /// </summary>
 public sealed class RemoveAdsEntrance : ShopEntrance
 {
-    const string Goods = "Shop[NoAds]";
+    const string Goods = "Shop[NoAds]", Caption = "Shop.NoAdsOnMap";
 
     readonly Sprite sign;
 
-    public RemoveAdsEntrance() : base("Shop.NoAdsOnMap", Goods, StickerCut.Stop, Skin.Violet) =>
-        sign = Add(new Sprite(Goods, 104, 104) { Y = -2, Active = false });
+    public RemoveAdsEntrance() : base(Caption, Goods, StickerCut.Stop, Skin.Violet) =>
+        sign = Add(new Sprite(Goods, 104, 104)
+        {
+            Y = -2, Active = false,
+            Children = [new RichTextLocalize(Caption, MaterialPresetName.Text_Black_Outline_Underlay, 31) { Y = -46, Size = new(148, 44), Wrap = false }],
+        });
 
     public override bool IsOnMap => !GameManager.PlayerData.IsRemoveAds && AdsModel.Instance.EndDateTime > Dates.Now;
 

@@ -25,7 +25,7 @@ public static class LevelPacks
     public static bool IsCeremonyRaised { get => Stage.Current.Settings.GetInt(CeremonyKey) > 0; set => Store(CeremonyKey, value ? 1 : 0); }
 
     /// <summary>A fiftieth level is won and not yet celebrated: its arrival on the map may be cut short by the next level.</summary>
-    public static bool IsCeremonyDue { get => Stage.Current.Settings.GetInt(DueKey) > 0; set => Store(DueKey, value ? 1 : 0); }
+    public static bool IsCeremonyDue { get => Stage.Current.Settings.GetInt(DueKey) > 0 && CeremonyLevel > 0; set => Store(DueKey, value ? 1 : 0); }
 
     /// <summary>The last level that is celebrated.</summary>
     public static int CeremonyLevel => LevelsWon - LevelsWon % CeremonyInterval;
