@@ -182,6 +182,19 @@ public sealed class MapStepTests : IDisposable
     }
 
     [Fact]
+    public void WhoTapsAwayTheMaskOfAStuckStepHasTheMap()
+    {
+        Start(new(2026, 5, 4), level: 5);
+        GameManager.Process.Register(ProcessType.ShowGameToMapReward, 1, start: null, () => true);
+        GameManager.Process.ExecuteProcess();
+        driver.Advance(4);
+        for (var taps = 0; taps < 6 && GameManager.UI.HasUIForm(nameof(GlobalMaskPanel)); taps++) driver.Tap(Vector2.Zero);
+        driver.Tap("LevelButton");
+        driver.Advance(1);
+        Assert.IsType<ProcedureGame>(GameManager.Procedure.CurrentProcedure);
+    }
+
+    [Fact]
     public void WithoutALifeTheShopOpensAndWithEndlessOnesNoneIsSpent()
     {
         Start(new(2026, 5, 4), level: 5);

@@ -11,6 +11,7 @@ public sealed class GlobalMaskPanel : UIForm, IPressable, IVeil
 
     double initTime, recordTime;
     int recordClickCount;
+    bool wasTappedAway;
 
     public GlobalMaskPanel()
     {
@@ -21,13 +22,13 @@ public sealed class GlobalMaskPanel : UIForm, IPressable, IVeil
     public override bool IsAutoRelease => false;
 
     /// <summary>Or about to be again: it is lifted for a frame between what a level brings and what flies to the entrances.</summary>
-    public bool IsUp => ActiveInTree || MapSteps.IsBringingHome;
+    public bool IsUp => ActiveInTree || !wasTappedAway && MapSteps.IsBringingHome;
 
     static double Now => Stage.Current.Clock.UnscaledTime;
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
-        initTime = Now;
+        (initTime, wasTappedAway) = (Now, false);
         base.OnInit(group, completeAction, userData);
     }
 
@@ -69,6 +70,8 @@ public sealed class GlobalMaskPanel : UIForm, IPressable, IVeil
     public void OnClick(Pointer pointer)
     {
         if (Now - initTime <= GraceSeconds) return;
-        if (++recordClickCount >= TapsToLeave) HideSelf();
+        if (++recordClickCount < TapsToLeave) return;
+        wasTappedAway = true;
+        HideSelf();
     }
 }
