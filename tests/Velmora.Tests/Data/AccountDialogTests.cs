@@ -46,8 +46,7 @@ public sealed class AccountDialogTests : IDisposable
         SignIn(phone, isNew: true);
         phone.AdvanceUntil(() => phone.Shows("Your progress is saved!"), 5, "the first save");
         Show(phone, nameof(ConnectAccountPanel));
-        var path = FirebaseServiceUtil.AllModelDocumentPath(GameManager.PlayerData.UserID!);
-        Outside.Documents.Commit([DocumentChange.Merge(path, new Dictionary<string, object> { ["SaveData.Upload"] = "the tablet's" })]);
+        SaveOnTablet();
         for (var uploads = 0; uploads < 2; uploads++)
         {
             FirebaseServiceUtil.SaveToServiceInOneDoc();
@@ -64,8 +63,21 @@ public sealed class AccountDialogTests : IDisposable
         phone.Tap(phone.Find("Account.This device").Find("Keep")!);
         phone.Advance(2);
         Assert.False(IsAsked());
+    }
 
-        static bool IsAsked() => GameManager.UI.HasUIForm(nameof(SyncAccountDataPanel));
+    [Fact]
+    public void NoQuestionComesOverALevelThoughThePlayerHasAskedForTheSave()
+    {
+        SignIn(phone, isNew: true);
+        phone.AdvanceUntil(() => phone.Shows("Your progress is saved!"), 5, "the first save");
+        SaveOnTablet();
+        new LevelGame(phone).Enter();
+        FirebaseServiceUtil.SaveToServiceInOneDoc(_ => { }); // its answer took longer than the way here
+        phone.Advance(2);
+        Assert.False(IsAsked());
+
+        ProcedureUtil.ProcedureGameToMap();
+        phone.AdvanceUntil(IsAsked, what: "the question");
     }
 
     [Fact]
@@ -207,6 +219,15 @@ public sealed class AccountDialogTests : IDisposable
         game.Driver.Advance(4);
         Assert.Contains("Annabel", File.ReadAllText(file));
     }
+
+    static bool IsAsked() => GameManager.UI.HasUIForm(nameof(SyncAccountDataPanel));
+
+    static void SaveOnTablet() => Outside.Documents.Commit(
+    [
+        DocumentChange.Merge(
+            FirebaseServiceUtil.AllModelDocumentPath(GameManager.PlayerData.UserID!),
+            new Dictionary<string, object> { ["SaveData.Upload"] = "the tablet's" }),
+    ]);
 
     static StageDriver Start(string data = "")
     {

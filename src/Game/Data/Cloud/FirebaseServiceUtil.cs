@@ -75,10 +75,11 @@ public static class FirebaseServiceUtil
                 if (failure == CloudSaveResult.OtherCopy) GetDataFromServiceInOneDoc(Ask, null);
             });
 
-        // where nobody has asked for the upload, the player may be in a level by now, and may have chosen before they are out of it
+        // the player may be in a level by now, and may have chosen before they are out of it
         void Ask(CloudSaveSummary server, CloudSaveSummary device, Action useServer, Action useDevice)
         {
-            if (finishAction != null || MapSteps.IsMapFree) AskPlayer(server, device, useServer, useDevice);
+            var isAwaited = finishAction != null && GameManager.Scene.SceneType != SceneType.Game;
+            if (isAwaited || MapSteps.IsMapFree) AskPlayer(server, device, useServer, useDevice);
             else MapSteps.OnceMapIsFree(() => SaveToServiceInOneDoc());
         }
     }
