@@ -81,6 +81,19 @@ public sealed class AccountDialogTests : IDisposable
     }
 
     [Fact]
+    public void WhoAsksForTheirSavedGameTwiceOnASlowLineIsAnsweredOnce()
+    {
+        SignIn(phone, isNew: true, () => Outside.DocumentStore.Trouble = DocumentTrouble.Silence);
+        phone.Advance(4);
+        phone.Tap("Continue_Btn");
+        phone.AdvanceUntil(() => phone.Shows("Connection lost"), 10, "the bad news");
+        phone.Advance(1);
+        phone.Escape();
+        phone.Advance(5);
+        Assert.False(phone.Shows("Connection lost"));
+    }
+
+    [Fact]
     public void WhoeverHasSavedAGameIsKnownByItsFace()
     {
         GameManager.PlayerData.HeadPortrait = 4;

@@ -4,6 +4,7 @@ namespace Velmora.Game.Data;
 public sealed class SuccessSaveDataPanel : PopupMenuForm, ICustomOnEscapeBtnClicked
 {
     readonly AccountWindow window;
+    bool isLooking;
 
     public SuccessSaveDataPanel() => Children =
     [
@@ -24,10 +25,15 @@ public sealed class SuccessSaveDataPanel : PopupMenuForm, ICustomOnEscapeBtnClic
 
     public void OnEscapeBtnClicked() => LookForSavedGame();
 
-    static void LookForSavedGame() =>
-        GameManager.UI.ShowUIForm(nameof(LoadingMenu), _ => FirebaseServiceUtil.GetDataFromServiceInOneDoc(Offer, OnNothingRead));
+    /// <summary>The wait is shown for a while only: who then asks once more is shown it again, and gets the one answer.</summary>
+    void LookForSavedGame() => GameManager.UI.ShowUIForm(nameof(LoadingMenu), _ =>
+    {
+        if (isLooking) return;
+        isLooking = true;
+        FirebaseServiceUtil.GetDataFromServiceInOneDoc(Offer, OnNothingRead);
+    });
 
-    static void Offer(CloudSaveSummary server, CloudSaveSummary device, Action useServer, Action useDevice)
+    void Offer(CloudSaveSummary server, CloudSaveSummary device, Action useServer, Action useDevice)
     {
         HideWaiting();
         GameManager.UI.ShowUIForm(nameof(SyncAccountDataPanel), form => ((SyncAccountDataPanel)form).SetControlls(server, device, () =>
@@ -40,7 +46,7 @@ public sealed class SuccessSaveDataPanel : PopupMenuForm, ICustomOnEscapeBtnClic
     /// <summary>
     /// Only where the account surely has no game yet, this one becomes it. A game that couldn't be read must not be lost to a new one.
     /// </summary>
-    static void OnNothingRead(CloudSaveResult reason)
+    void OnNothingRead(CloudSaveResult reason)
     {
         HideWaiting();
         if (reason == CloudSaveResult.NoCopy) FirebaseServiceUtil.SaveToServiceInOneDoc(TellSaved);
@@ -54,8 +60,9 @@ public sealed class SuccessSaveDataPanel : PopupMenuForm, ICustomOnEscapeBtnClic
         if (result == CloudSaveResult.Done) GameManager.UI.ShowWeakHint("Settings.Data sync successful!", Vector2.Zero);
     }
 
-    static void HideWaiting()
+    void HideWaiting()
     {
+        isLooking = false;
         GameManager.UI.HideUIForm(nameof(SuccessSaveDataPanel));
         GameManager.UI.HideUIForm(nameof(LoadingMenu));
     }
