@@ -83,7 +83,7 @@ public sealed class ThemeTests : StoryGame
     [InlineData("Collect_Btn", 1, true)]
     public void AWonBackgroundIsUsedOrMarkedAsNew(string button, int chosen, bool isMarked)
     {
-        foreach (var id in new[] { 2, 3 }) Player.RecordShowBGRedPoint(id); // each with its win
+        foreach (var id in new[] { 2, 3, 3 }) Player.RecordShowBGRedPoint(id); // each with its win
         Open<GetBGPanel>(userData: 3);
         Tap(button, 2.2f);
         Assert.Equal((chosen, isMarked, false), (Player.BGImageIndex, Player.IsShowBGRedPointById(3), IsOpen<GetBGPanel>()));

@@ -59,7 +59,7 @@ public sealed class BGModel : BaseModelService<BGModel, BGModelData>
     /// <summary>The mark of all goes with the last one's, if it hasn't gone before.</summary>
     public void RemoveBGIDRedPoint(int id)
     {
-        Data.ShowRedPointBGIds.Remove(id);
+        Data.ShowRedPointBGIds.RemoveAll(marked => marked == id); // won again, after an older game was taken over
         Store(ref Data.IsShowBGRedPoint, Data.IsShowBGRedPoint && Data.ShowRedPointBGIds.Count > 0);
     }
 
