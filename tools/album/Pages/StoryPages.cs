@@ -139,6 +139,7 @@ public sealed class StoryPages : AlbumPages
 
     static void Themes(StageDriver driver, string? tap = null)
     {
+        GameManager.PlayerData.NowLevel = 60; // has some, may buy some, and can't have the others yet
         Open(driver, nameof(ChangeImagePanel), area: 3);
         driver.Advance(1);
         if (tap != null) driver.Tap(tap);
