@@ -65,14 +65,25 @@ public sealed class AccountDialogTests : IDisposable
         Assert.False(IsAsked());
     }
 
-    [Fact]
-    public void NoQuestionComesOverALevelThoughThePlayerHasAskedForTheSave()
+    /// <summary>On a slow line the answer takes longer than the way into a level.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void NoQuestionComesOverALevelThoughThePlayerHasAskedForTheirGame(bool isSave)
     {
         SignIn(phone, isNew: true);
         phone.AdvanceUntil(() => phone.Shows("Your progress is saved!"), 5, "the first save");
         SaveOnTablet();
         new LevelGame(phone).Enter();
-        FirebaseServiceUtil.SaveToServiceInOneDoc(_ => { }); // its answer took longer than the way here
+        if (isSave)
+        {
+            FirebaseServiceUtil.SaveToServiceInOneDoc(_ => { });
+        }
+        else
+        {
+            Show(phone, nameof(SuccessSaveDataPanel));
+            phone.Tap("Continue_Btn");
+        }
         phone.Advance(2);
         Assert.False(IsAsked());
 

@@ -36,11 +36,7 @@ public sealed class SuccessSaveDataPanel : PopupMenuForm, ICustomOnEscapeBtnClic
     void Offer(CloudSaveSummary server, CloudSaveSummary device, Action useServer, Action useDevice)
     {
         HideWaiting();
-        GameManager.UI.ShowUIForm(nameof(SyncAccountDataPanel), form => ((SyncAccountDataPanel)form).SetControlls(server, device, () =>
-        {
-            GameManager.UI.HideUIForm("MapSettingMenuPanel");
-            useServer();
-        }, useDevice));
+        FirebaseServiceUtil.AskPlayer(server, device, useServer, useDevice);
     }
 
     /// <summary>

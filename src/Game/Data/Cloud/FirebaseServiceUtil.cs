@@ -72,16 +72,12 @@ public static class FirebaseServiceUtil
                     }
                 }
                 EngineUtility.InvokeSafely(finishAction, succeeded ? CloudSaveResult.Done : failure);
-                if (failure == CloudSaveResult.OtherCopy) GetDataFromServiceInOneDoc(Ask, null);
+                if (failure == CloudSaveResult.OtherCopy)
+                {
+                    GetDataFromServiceInOneDoc(
+                        (server, device, useServer, useDevice) => AskPlayer(server, device, useServer, useDevice, finishAction != null), null);
+                }
             });
-
-        // the player may be in a level by now, and may have chosen before they are out of it
-        void Ask(CloudSaveSummary server, CloudSaveSummary device, Action useServer, Action useDevice)
-        {
-            var isAwaited = finishAction != null && GameManager.Scene.SceneType != SceneType.Game;
-            if (isAwaited || MapSteps.IsMapFree) AskPlayer(server, device, useServer, useDevice);
-            else MapSteps.OnceMapIsFree(() => SaveToServiceInOneDoc());
-        }
     }
 
     /// <summary>
@@ -127,6 +123,25 @@ public static class FirebaseServiceUtil
                 SaveToServiceInOneDoc();
             }
         });
+    }
+
+    /// <summary>
+    /// Which game to keep? That isn't asked over a level or at a stove: the next upload asks, once the map is free, unless the player
+    /// has chosen by then.
+    /// </summary>
+    /// <param name="isAwaited">They have asked for their game, and may still have a page open.</param>
+    public static void AskPlayer(
+        CloudSaveSummary server, CloudSaveSummary device, Action useServer, Action useDevice, bool isAwaited = true)
+    {
+        if (MapSteps.IsMapFree || isAwaited && MapSteps.Hud is { ActiveInTree: true })
+        {
+            GameManager.UI.ShowUIForm(
+                "SyncAccountDataPanel", form => (form as ICloudSaveChooser)?.SetControlls(server, device, useServer, useDevice));
+        }
+        else
+        {
+            MapSteps.OnceMapIsFree(() => SaveToServiceInOneDoc());
+        }
     }
 
     public static void DeleteServiceDataInOneDoc(Action<bool>? finishAction)
@@ -191,10 +206,6 @@ public static class FirebaseServiceUtil
             return null;
         }
     }
-
-    static void AskPlayer(CloudSaveSummary server, CloudSaveSummary device, Action useServer, Action useDevice) =>
-        GameManager.UI.ShowUIForm(
-            "SyncAccountDataPanel", form => (form as ICloudSaveChooser)?.SetControlls(server, device, useServer, useDevice));
 
     static CloudSaveSummary Summarize(IReadOnlyDictionary<string, object> document)
     {
