@@ -60,10 +60,10 @@ public sealed class HarvestKitchenManager() : KitchenManagerBase(KitchenKind.Har
 
     public override bool CheckActivityCanEnd() => base.CheckActivityCanEnd() || CurrentChest == null;
 
-    /// <summary>Who is still too new is shown what is coming, once in a launch.</summary>
+    /// <summary>Who is still too new is shown what is coming, once in a launch, also between two windows.</summary>
     public override void ActivityAfterStartProcess()
     {
-        if (hasTeased || Player.NowLevel != Constant.GameConfig.UnlockKitchenButtonLevel || !IsPreviewed() || !CheckHaveAsset())
+        if (hasTeased || Player.NowLevel != Constant.GameConfig.UnlockKitchenButtonLevel || !CheckHaveAsset())
         {
             base.ActivityAfterStartProcess();
             return;

@@ -190,10 +190,13 @@ public sealed class KitchenRunTests : KitchenGame
         Assert.Equal((isTray, !isTray), (Model.IsShowTopGuide, Model.IsShowChooseBarGuide));
     }
 
-    [Fact]
-    public void AtLevelTwelveTheHarvestIsShownOnceAndLocked()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(17)] // between two windows
+    public void AtLevelTwelveTheHarvestIsShownOnceAndLocked(int daysLater)
     {
         Choose(isHarvest: true);
+        SkipDays(daysLater);
         Player.NowLevel = 12;
         Arrive();
         Press(Welcome, "Locked");
