@@ -123,7 +123,7 @@ public class CardScreenTests : CardGame
         CardUtil.SetNewCollectCardState(Card(101));
         CardUtil.CompleteCardSet(7);
         Open<CardSetMainMenu>();
-        Assert.Equal(740, Form<CardSetMainMenu>()!.Find<ScrollView>()!.Content.Y, tolerance: 1);
+        Assert.Equal(770, Form<CardSetMainMenu>()!.Find<ScrollView>()!.Content.Y, tolerance: 1);
     }
 
     [Fact]

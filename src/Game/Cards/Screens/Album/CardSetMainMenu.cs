@@ -6,7 +6,7 @@ namespace Velmora.Game.Cards;
 public sealed class CardSetMainMenu : CenterForm
 {
     const int TilesInRow = 3;
-    const float RowHeight = 370, ShelfWidth = 990, ShelfPadding = 20, ScrollSeconds = 0.5f;
+    const float RowHeight = 385, ShelfWidth = 990, ScrollSeconds = 0.5f;
 
     readonly CardAlbum album = CardAlbum.Current;
     readonly List<CardSetItem> tiles = [];
@@ -27,7 +27,7 @@ public sealed class CardSetMainMenu : CenterForm
         parrot = new ParrotFigure(170) { Position = new(170, 816) },
         new Sprite($"Things[{album.Sticker}]", 110, 110) { Position = new(-300, 812), Rotation = 14 },
         new ScrapbookPaper(1010, 1160) { Y = -206 },
-        shelf = new ScrollView { Y = -200, Size = new(ShelfWidth, 1120) },
+        shelf = new ScrollView { Y = -200, Size = new(ShelfWidth, 1140) },
         new Plaque(980, 250)
         {
             Y = 516, Radius = 52,
@@ -64,7 +64,7 @@ public sealed class CardSetMainMenu : CenterForm
     {
         isOpen = true;
         clockBar.StartCountdown(Cards.CardEndTime);
-        shelf.Content.Size = new(ShelfWidth, MathF.Ceiling(Cards.CardSetDict.Count / (float)TilesInRow) * RowHeight + 2 * ShelfPadding);
+        shelf.Content.Size = new(ShelfWidth, MathF.Ceiling(Cards.CardSetDict.Count / (float)TilesInRow) * RowHeight);
         shelf.VerticalPosition = 1;
         title.Scale = 0;
         title.PopUp();
@@ -132,7 +132,7 @@ public sealed class CardSetMainMenu : CenterForm
             var (row, column) = Math.DivRem(tiles.Count, TilesInRow);
             tiles.Add(shelf.Content.Add(new CardSetItem(album, Cards.CardSetDict[tiles.Count + 1])
             {
-                Anchor = Anchors.Top, Position = new((column - 1) * 326, -ShelfPadding - (row + 0.5f) * RowHeight),
+                Anchor = Anchors.Top, Position = new((column - 1) * 326, -(row + 0.5f) * RowHeight),
             }));
             yield return null;
         }
