@@ -143,7 +143,6 @@ public sealed class GoldAndChestTour() : Tour(new(2026, 12, 28, 13, 0, 0), level
         See("bar");
         Receive("stage", wait: 0.8f);
         See("bar-after");
-        Driver.AdvanceUntil(() => MapSteps.Hud?.Find<GoldBar>() is not { ActiveInTree: true }); // the map goes on beside it
         if (until == null) game.ComeToRest();
         else Meet(until);
     }

@@ -151,18 +151,20 @@ public sealed class GoldTests() : DatedGame(new(2026, 12, 27, 13, 0, 0), level: 
         game.ComeToRest();
     }
 
-    /// <summary>Comes home with gold, and answers the panels that were shown.</summary>
+    /// <summary>Comes home with gold, and answers the panels that were shown. No other step may begin while the bar is out.</summary>
     List<RewardPanelType> Bring(int gold)
     {
         HashSet<RewardPanel> panels = [];
+        HashSet<string?> steps = [];
         Driver.Stepped += () =>
         {
             if (RewardManager.Instance.RewardPanel is { } panel) panels.Add(panel);
+            if (MapSteps.Hud?.Find<GoldBar>() is { Active: true }) steps.Add(GameManager.Process.CurrentProcessName);
         };
         Gold.Collect(gold);
         Arrive();
         game.ComeToRest();
-        Driver.Advance(2); // a bar that pays nothing fills beside the quiet map
+        Assert.Equal([nameof(ProcessType.ShowGoldCollectionReward)], steps);
         return [.. panels.Select(panel => panel.RewardPanelType)];
     }
 }

@@ -24,7 +24,6 @@ public sealed class GoldBar : StageBar
         Prize.Position = Vector2.Zero;
         ShowStage(first, seen);
         Run(Play(paid));
-        if (paid.Count == 0) LetGo(); // it only fills, and the map goes on beside it
     }
 
     /// <summary>However it goes, the map doesn't wait for it any longer.</summary>
@@ -32,17 +31,12 @@ public sealed class GoldBar : StageBar
     {
         X = AwayX;
         this.KillTweens();
-        LetGo();
-    }
-
-    void LetGo()
-    {
         var tell = ended;
         ended = null;
         tell?.Invoke();
     }
 
-    IEnumerator ShowRewards(RewardPanelType panel, bool autoGet, Action<RewardPanel>? tune = null)
+    static IEnumerator ShowRewards(RewardPanelType panel, bool autoGet, Action<RewardPanel>? tune = null)
     {
         var isOver = false;
         MapSteps.HideMask();
@@ -74,7 +68,6 @@ public sealed class GoldBar : StageBar
             yield return Fill(Gold.GoldInStage, next);
         }
         if (paid.Count > 1) yield return ShowRewards(RewardPanelType.DefaultRewardPanel, autoGet: false);
-        LetGo(); // it only slides away
         yield return Wait.Seconds(0.5f);
         yield return this.MoveXTo(AwayX, 0.35f).SetEase(Ease.InBack);
         Active = false;
