@@ -78,6 +78,18 @@ public sealed class DigGameTests : DatedGame
     }
 
     [Fact]
+    public void WhoClosedTheGameOnTheAnnouncementIsShownHowToDigOnceAndThenThePack()
+    {
+        game.Kill();
+        foreach (var isFirst in new[] { true, false })
+        {
+            Enter<HiddenTempleEntrance>();
+            Assert.Equal((isFirst, !isFirst), (Menu.IsGuiding, IsOpen<HiddenTempleGiftPackMenu>()));
+            Escape(); // without a dig
+        }
+    }
+
+    [Fact]
     public void TheNextRunStartsWithThreePickaxesAndOffersThePackOnce()
     {
         LeaveStartPopup();

@@ -80,7 +80,7 @@ public sealed class DigPlayerData
 
     public void SetChestIsClaimed(int stage, bool isClaimed) => Write($"HiddenTemple_ChestIsClaimed{stage}", isClaimed ? 1 : 0);
 
-    /// <summary>Both are empty for a stage that was never dug.</summary>
+    /// <summary>Both are empty for a stage that has yet to begin.</summary>
     public (string Board, string Taps) GetSavedStage(int stage) =>
         (Settings.GetString(BoardKey(stage)), Settings.GetString(TapsKey(stage)));
 

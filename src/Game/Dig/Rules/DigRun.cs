@@ -30,11 +30,16 @@ public static class DigRun
     {
         if (!stage.CanDig(square) || !Player.SubtractPickaxeNum(1)) return null;
         var blow = stage.Dig(square);
-        var level = stage.SaveLevelData();
-        Player.SetSavedStage(stage.Number, level.SaveLocalLevelData(), level.SaveLocalDoubleBlockData());
+        Save(stage);
         if (stage.IsComplete) Complete(stage);
         PickaxeNumChangeEventArgs.Fire();
         return blow;
+    }
+
+    public static void Save(DigStage stage)
+    {
+        var level = stage.SaveLevelData();
+        Player.SetSavedStage(stage.Number, level.SaveLocalLevelData(), level.SaveLocalDoubleBlockData());
     }
 
     public static void Complete(DigStage stage)

@@ -192,6 +192,7 @@ public sealed class HiddenTempleMainMenu : CenterForm, IItemFlyReceiver, ICustom
         if (GameManager.DataNode.GetData(FirstTimeOpenKey, false) || IsNewToDigging)
         {
             GameManager.DataNode.SetData(FirstTimeOpenKey, false);
+            if (DigArea.CurDigBoard is { } board) DigRun.Save(board.Stage); // who leaves without a dig isn't new any more
             Tween.Delay(0.2f, ShowGuide, this);
         }
         else if (Saved.HasAutoShowedGiftPackMenu || !Saved.HasStageLeft)
