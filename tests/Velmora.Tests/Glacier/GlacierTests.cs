@@ -114,6 +114,15 @@ public class GlacierTests() : DatedGame(Wednesday, level: 10)
     }
 
     [Fact]
+    public void AFallThatAPowerCutHidWaitsForNoOtherLoss()
+    {
+        Start(Thursday, wins: 2);
+        Quest.OnGameFail();
+        GiveUpLevel();
+        Assert.True(ShopGame.IsOpen(nameof(LevelPlayMenu)));
+    }
+
+    [Fact]
     public void AWinWithoutTheNetworkIsNoJump()
     {
         Start(Thursday, wins: 2);

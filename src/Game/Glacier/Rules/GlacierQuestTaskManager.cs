@@ -69,7 +69,11 @@ public sealed partial class GlacierQuestTaskManager : TaskManagerBase
     /// <summary>The crowd moves on without the player, who may start again in a few minutes, or else tomorrow.</summary>
     public void OnGameFail()
     {
-        if (ActivityState != Open) return;
+        if (ActivityState != Open)
+        {
+            if (HasFallToShow) ClearOldData(); // from an earlier level, whose page a power cut has hidden
+            return;
+        }
         GameManager.Firebase.RecordMessageByEvent("LavaQuest_Challenge_Fail", ("progress", Model.CurLevel));
         MoveCrowd();
         var restart = Dates.Now.AddMinutes(MinutesAfterFall);
