@@ -19,7 +19,8 @@ public class ThiefScreenTests
         game.Press("StartMerge");
         game.Driver.Advance(1);
         game.TapAnywhere();
-        game.Driver.Advance(2.5f);
+        game.Escape(); // Jasper is on his way: no button answers either
+        game.Driver.Advance(1.5f);
         Hear(Guide_DateMerge1, Guide_DateMerge2, Guide_DateMerge3);
         game.Press("Supply");
         game.Drag((3, 2), (3, 3));

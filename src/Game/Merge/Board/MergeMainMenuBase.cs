@@ -125,9 +125,10 @@ public abstract class MergeMainMenuBase : UIForm, ICustomOnEscapeBtnClicked
         base.OnReveal();
     }
 
-    /// <summary>A discovery that covers the board goes first.</summary>
+    /// <summary>A discovery that covers the board goes first. While no button answers, the key doesn't either.</summary>
     public void OnEscapeBtnClicked()
     {
+        if (!Interactable) return;
         if (Children.OfType<NewPropMergedBoard>().FirstOrDefault(card => card.Active) is { } card) card.Dismiss();
         else OnCloseButtonClick();
     }
