@@ -182,7 +182,9 @@ public class ThiefScreenTests
         game.Driver.Advance(2);
         game.Drag((5, 3), (5, 4));
         Assert.Equal((Guide_MergeBalloon, 20103), (Teaching, Board.At(5, 4)?.PropId));
-        game.Drag((0, 0), (0, 3));
+        game.Drag((0, 0), (2, 0));
+        Assert.True(Screen!.Guides.LetsTap(PlaceOf(2, 0))); // the light follows it
+        game.Drag((2, 0), (0, 3));
 
         Board.GenerateProp(90101, Board.Grid.GetSquare(2, 2)!, Arrival.Presented);
         game.Driver.Advance(3);

@@ -180,6 +180,7 @@ public abstract class MergeMainMenuBase : UIForm, ICustomOnEscapeBtnClicked
                 break;
             case PropMoved:
                 chestWithTip = null;
+                Guides.FollowMove();
                 break;
             case RewardsPaid(var square, var rewards):
                 ShowPaid(square, rewards);

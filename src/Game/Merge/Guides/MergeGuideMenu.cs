@@ -70,6 +70,14 @@ public sealed class MergeGuideMenu : Node
         if (CurGuide?.Type == type) Complete();
     }
 
+    /// <summary>A thing has been moved: it may be one of the two that a finger leads together.</summary>
+    public void FollowMove()
+    {
+        if (CurGuide is not DragGuide guide) return;
+        pointers.DestroyChildren();
+        guide.Show(this, menu.Board);
+    }
+
     /// <summary>A guide may let drags pass its mask everywhere, but taps only through the hole.</summary>
     public bool LetsTap(Vector2 place) => CurGuide == null || mask.IsInHole(place);
 
