@@ -71,7 +71,8 @@ static class Backgrounds
         var file = Path.Combine(Assets.FindContent(), AreaPictures.Folder, name);
         using var large = Picture.Draw(SceneFrame.Whole, background.Draw, SKColors.Black);
         large.Save($"{file}.webp", Quality);
-        using var small = Picture.Draw(SKRect.Create(AreaPictures.SmallBackground.X, AreaPictures.SmallBackground.Y), background.DrawSmall, SKColors.Black);
+        var width = MathF.Floor(AreaPictures.SmallBackground.X * Picture.Density) / Picture.Density; // a pixel covered in part would be a dark line
+        using var small = Picture.Draw(SKRect.Create(width, AreaPictures.SmallBackground.Y), background.DrawSmall, SKColors.Black);
         small.Save($"{file}Small.webp", Quality);
     }
 
