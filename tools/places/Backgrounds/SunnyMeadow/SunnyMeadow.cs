@@ -39,9 +39,11 @@ static class SunnyMeadow
 
     static void PoppiesAndRabbit(SKCanvas canvas)
     {
-        canvas.BlossomingBough();
+        using (canvas.At(0, 70)) canvas.BlossomingBough();
+        using (canvas.At(262, 136, scale: 1.1f)) canvas.CheerfulBird(Hex("4C94F0"));
         using (canvas.Mirrored())
         using (canvas.At(0, -50)) canvas.BlossomingBough();
+        canvas.DaisyRabbit(215, 1470, 290);
         canvas.GrassBank(1570, 230, 120, Hex("A8E868"), Hex("3CA868"));
         Poppies(canvas, (1030, 1450, 44, 4), (60, 1500, 47, 4));
         SmallFlowers(canvas, Hex("FFE04C"), (280, 1600, 13, 9), (860, 1640, 15, 7));
@@ -52,7 +54,6 @@ static class SunnyMeadow
         SmallFlowers(canvas, Hex("8C84FF"), (240, 1850, 18, 7));
         Poppies(canvas, (690, 1850, 50, 4), (40, 1860, 54, 3));
         canvas.Daisies(Daisy, (968, 1775, 46, 5), (150, 1800, 44, 3), (520, 1868, 36, 3));
-        canvas.DaisyRabbit(330, 1918, 190);
         canvas.GrassBank(2010, 90, 150, Hex("6CC860"), Hex("237C6A"));
         canvas.Daisies(Daisy, (240, 2060, 60, 5), (820, 2070, 66, 4));
     }
@@ -88,15 +89,16 @@ static class SunnyMeadow
     static void SheepInClover(SKCanvas canvas)
     {
         CloudSheep(canvas, 190, 200, 470);
-        CloudSheep(canvas, 960, 130, 440);
+        CloudSheep(canvas, 880, 190, 320);
+        using (canvas.At(190, 1482, scale: 2)) canvas.WoollySheep();
+        using (canvas.At(410, 1506, scale: 0.95f)) canvas.WoollySheep();
         canvas.GrassBank(1570, 190, 110, Hex("B4EC6C"), Hex("2FA068"));
         Clover(canvas, (60, 1440, 30, 6), (1020, 1420, 32, 6));
         canvas.GrassBank(1780, 110, 130, Hex("84D85C"), Hex("1F8468"));
         Clover(canvas, (500, 1850, 31, 5), (1020, 1790, 42, 5));
-        using (canvas.At(820, 1916, scale: 1.25f)) canvas.WoollySheep();
-        using (canvas.At(640, 1918, scale: 0.8f)) canvas.WoollySheep();
-        Clover(canvas, (150, 1790, 44, 7));
+        Clover(canvas, (150, 1814, 42, 7));
         canvas.GrassBank(2040, 50, 140, Hex("60C05C"), Hex("1A6E68"));
+        Clover(canvas, (250, 2100, 40, 5), (850, 2090, 44, 6));
     }
 
     /// <summary>In the afternoon the sun itself is the largest sunflower of all.</summary>
@@ -129,7 +131,7 @@ static class SunnyMeadow
 
     static void SunflowersAndBee(SKCanvas canvas)
     {
-        foreach (var (way, x, y, radius, turn) in new[] { ("M-30 2200C30 1500 10 700 40 40", 56, 10, 168, 24), ("M1110 2200C1040 1400 1090 600 1050-60", 1034, -80, 200, -30) })
+        foreach (var (way, x, y, radius, turn) in new[] { ("M-30 2200C30 1500-20 500 140 120", 146, 118, 126, 24), ("M1110 2200C1040 1400 1090 600 1050-60", 1034, -80, 200, -30) })
         {
             using (var stalk = Svg(way)) canvas.Rod(stalk, 26, Hex("6CB04A"));
             canvas.SunflowerHead(x, y, radius, turn);
@@ -139,7 +141,8 @@ static class SunnyMeadow
         canvas.GrassBank(1640, 160, 130, Hex("C8E860"), Hex("3C9C60"));
         foreach (var (x, y, height) in new[] { (150, 1960, 440), (950, 1950, 480), (300, 2000, 330), (800, 2010, 300) }) canvas.Sunflower(x, y, height);
         canvas.GrassBank(1870, 90, 140, Hex("A0D854"), Hex("2A8060"));
-        using (canvas.At(545, 1850, -8, 0.62f)) canvas.BusyBee();
+        canvas.Daisies(Daisy, (230, 2090, 46, 5), (860, 2096, 50, 4), (560, 2130, 40, 3));
+        using (canvas.At(800, 1298, -8, 0.7f)) canvas.BusyBee();
     }
 
     /// <summary>At sunset the brook ties itself into a bow.</summary>
@@ -197,11 +200,23 @@ static class SunnyMeadow
             canvas.WillowTwig(i % 2 == 0 ? aside : 1080 - aside, 330 - aside * 0.9f + 70 * MathF.Sin(i * 1.7f), 10 * MathF.Sin(i));
         }
         for (var i = 0; i < 16; i++) canvas.Oval(540 + 380 * MathF.Sin(i * 2.4f), 1800 + i * 22, 60 + i * 5, 4, Hex("FFDCE0", 130), blur: 1.5f);
-        using (canvas.At(430, 1880, scale: 1.7f)) canvas.PaddlingDuck(Hex("FFF0E4"));
-        foreach (var (x, y) in new[] { (560, 1892), (640, 1878), (712, 1900) })
-            using (canvas.At(x, y, scale: 0.86f)) canvas.PaddlingDuck(Hex("FFD870"));
+        using (canvas.At(430, 1900, scale: 1.1f)) canvas.PaddlingDuck(Hex("FFF0E4"));
+        foreach (var (x, y) in new[] { (530, 1904), (600, 1898), (664, 1906) })
+            using (canvas.At(x, y, scale: 0.7f)) canvas.PaddlingDuck(Hex("FFD870"));
+        BirdOnRibbon(canvas, 190, 176);
         canvas.GrassBank(2080, 560, 140, Hex("D8DC68"), Hex("3C8C7C"));
         canvas.Daisies(Daisy, (30, 1640, 44, 6), (1060, 1620, 48, 5), (90, 1890, 60, 4), (1000, 1900, 56, 5));
+    }
+
+    /// <summary>Somebody has hung a ribbon into the willow, for whoever likes to swing.</summary>
+    static void BirdOnRibbon(SKCanvas canvas, float x, float y)
+    {
+        using var place = canvas.At(x, y);
+        using var ribbon = Svg("M-62-440Q-70-160-56-60Q-40 6 0 6T56-60Q70-160 62-440");
+        canvas.ShapeLine(ribbon, 24, Hex("A0488C"));
+        canvas.ShapeLine(ribbon, 19, Hex("FF9CC0"));
+        canvas.ShapeLine(ribbon, 5, Hex("FFE4E8", 210));
+        using (canvas.At(0, -2, scale: 1.2f)) canvas.CheerfulBird(Hex("FFB83C"));
     }
 
     /// <summary>The moon is a dandelion, and the night blows its seeds among the stars.</summary>
@@ -232,8 +247,15 @@ static class SunnyMeadow
 
     static void DandelionsAndFox(SKCanvas canvas)
     {
-        foreach (var (x, y, size, turn) in new[] { (130, 60, 170, -24), (930, -20, 210, 32), (1010, 230, 110, 40), (40, -120, 120, -40) })
+        foreach (var (x, y, size, turn) in new[] { (860, 40, 170, 32), (1010, 230, 110, 40), (60, -130, 120, -40) })
             canvas.DandelionSeed(x, y, size, turn);
+        RabbitInTheAir(canvas, 180, 244);
+        using (canvas.Dimmed(Hex("BCD0F4")))
+        using (canvas.At(800, 1478, scale: 1.16f))
+        {
+            canvas.FoxTail();
+            canvas.SittingFox();
+        }
         canvas.GrassBank(1600, 200, 130, Hex("5CC09C"), Hex("1F5C88"));
         foreach (var (x, y, size) in new[] { (70, 1440, 92), (1010, 1400, 104), (930, 1580, 60), (180, 1600, 56) })
         {
@@ -241,14 +263,18 @@ static class SunnyMeadow
             canvas.DandelionClock(x, y, size, 90, Hex("F4FFE8"));
         }
         canvas.GrassBank(1820, 110, 140, Hex("48A898"), Hex("1C4C80"));
-        using (canvas.Dimmed(Hex("BCD0F4")))
-        using (canvas.At(760, 1918, scale: 0.72f))
-        {
-            canvas.FoxTail();
-            canvas.SittingFox();
-        }
-        foreach (var (x, y, size) in new[] { (300, 1580, 9), (560, 1860, 10), (780, 1590, 8), (960, 1850, 11), (130, 1860, 9), (430, 1960, 11) })
+        foreach (var (x, y, size) in new[] { (300, 1580, 9), (560, 1860, 10), (780, 1590, 8), (960, 1850, 11), (130, 1860, 9), (430, 1960, 11), (280, 2090, 12), (640, 2110, 10), (880, 2080, 12) })
             canvas.Firefly(x, y, size);
+    }
+
+    /// <summary>Whoever is light enough takes a seed, and flies along.</summary>
+    static void RabbitInTheAir(SKCanvas canvas, float x, float y)
+    {
+        SKColor coat = Hex("E4ECFF");
+        using var place = canvas.At(x, y, 8);
+        canvas.DandelionSeed(42, -150, 128, 0);
+        canvas.SledRabbit(coat);
+        canvas.Limb("M22-28L42-54", 13, coat);
     }
 
     /// <summary>The sun warms the land up to the horizon, and leaves what is far from it a little bluer.</summary>
