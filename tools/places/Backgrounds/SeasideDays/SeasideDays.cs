@@ -10,10 +10,10 @@ static class SeasideDays
     public static readonly Background[] All =
     [
         Background.Crisp(RainbowBay, Dune),
-        Background.Crisp(GullsView, Gull),
-        Background.Crisp(SnailPier),
-        Background.Crisp(WhaleTown, Quay),
-        Background.Crisp(NoonLight),
+        Background.Crisp(GullsView, GullAndSail),
+        Background.Crisp(SnailPier, SnailInBoat),
+        Background.Crisp(WhaleTown, LanternsAndCat),
+        Background.Crisp(NoonLight, GuestsAtNoon),
     ];
 
     static readonly SKColor Coral = Hex("FF6F66"), Teal = Hex("35BDB4"), Gold = Hex("FFC84E");
@@ -56,22 +56,24 @@ static class SeasideDays
     /// <summary>Where one lies and looks at it. The youngest hut is still of sand.</summary>
     static void Dune(SKCanvas canvas)
     {
-        canvas.Pennants(new(-30, 130), new(540, -330), 75, 66, Spectrum);
         canvas.Pennants(new(540, -330), new(1110, 90), 75, 66, Spectrum);
+        canvas.FestivalBalloon(180, 246, 156, Spectrum);
         using (var sand = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([0.3f, 0.4f, 0.1f, 0, 0.26f, 0.24f, 0.4f, 0.1f, 0, 0.1f, 0.16f, 0.32f, 0.1f, 0, 0.04f, 0, 0, 0, 1, 0]) })
         {
             canvas.SaveLayer(sand);
-            canvas.BeachHut(560, 1936, 120, Spectrum[2], 1);
+            canvas.BeachHut(560, 1534, 84, Spectrum[2], 1);
             canvas.Restore();
         }
+        canvas.DeckChair(740, 1530, 130, Teal, hasCloth: true);
+        using (canvas.At(220, 1340, scale: 1.12f)) canvas.PeekingDog();
         var chance = new Random(5);
         foreach (var (x, y, size) in ((int, int, int)[])[(24, 1700, 150), (1064, 1650, 170), (1010, 1850, 230), (60, 1880, 260), (250, 2010, 220), (900, 2060, 280), (40, 2140, 300)])
         {
             canvas.Tussock(x, y, size, chance);
             canvas.FlowersInGrass(x + size * 0.2f, y + size * 0.04f, size * 0.9f, size * 0.26f, size * 0.12f, x % 4 == 0 ? Hex("FF86B0") : Hex("C89CF8"), Hex("8CC46C"));
         }
-        canvas.DeckChair(764, 1900, 130, Teal, hasCloth: true);
-        canvas.BeachBall(420, 1920, 52, Spectrum);
+        canvas.SeaStar(470, 1880, 30, Coral, turn: 12);
+        canvas.BeachBall(620, 1904, 28, Spectrum);
     }
 
     /// <summary>What a gull sees at noon: the sea washes up lace, and somebody has scattered sweets on the sand.</summary>
@@ -94,7 +96,6 @@ static class SeasideDays
         foreach (var (inland, width, alpha) in ((int, int, byte)[])[(-190, 9, 130), (-96, 13, 190), (0, 24, 250)])
             using (var foam = Shore(inland)) LaceOfFoam(canvas, foam, width, White.WithAlpha(alpha));
         canvas.SailFromAbove(250, 560, 1.5f, -32, Coral);
-        canvas.SailFromAbove(96, 60, 1.9f, 18, Gold);
         canvas.Towel(960, 1010, 0.8f, 24, Teal);
         foreach (var (x, y, radius, color) in ((int, int, int, int)[])[(980, 900, 92, 0), (770, 1170, 66, 2), (1000, 1250, 100, 4), (560, 1330, 78, 1)])
             canvas.ParasolFromAbove(x, y, radius, Sweets[color]);
@@ -107,7 +108,12 @@ static class SeasideDays
         canvas.ParasolFromAbove(1050, 1640, 100, Sweets[2]);
     }
 
-    static void Gull(SKCanvas canvas) => canvas.GullFromAbove(925, 50, 1.15f, -28);
+    static void GullAndSail(SKCanvas canvas)
+    {
+        canvas.SailFromAbove(170, 130, 1.45f, 18, Gold);
+        canvas.SailFromAbove(840, 100, 1, -24, Hex("FF8FB4"));
+        canvas.GullFromAbove(250, 1300, 0.74f, -16);
+    }
 
     /// <summary>A pier that has curled up like a snail to watch the sun go home.</summary>
     static void SnailPier(SKCanvas canvas)
@@ -116,14 +122,27 @@ static class SeasideDays
         canvas.Rays(540, EveningHorizon - 30, 1200, 22, Hex("FFE890", 54));
         canvas.Glow(540, EveningHorizon - 30, 560, Hex("FFDC78"), Hex("FFB850", 170), Hex("FF8A50", 60), Hex("FF8A50", 0));
         canvas.Disc(540, EveningHorizon - 46, 124, Hex("FFE890"), Hex("FFB83C"));
-        foreach (var (x, foot, width) in ((int, int, int)[])[(70, 60, 520), (1010, 130, 560), (980, -130, 420), (90, 590, 380), (1010, 600, 420)])
+        foreach (var (x, foot, width) in ((int, int, int)[])[(70, 210, 520), (1010, 190, 560), (980, -130, 420), (90, 590, 380), (1010, 600, 420)])
             canvas.Billow(x, foot, width, Hex("FFC088"), Hex("A03C90"));
         canvas.OpenWater(EveningHorizon, Colors("FFAC58 F08060 C45C80 8C4498 5840A0 4440A0 34348C"), Hex("FFC488", 110));
         canvas.LightRoad(540, EveningHorizon, 2000, 300, Hex("FFE8A0", 230));
         canvas.CurledPier(EveningHorizon);
-        canvas.RowingBoat(900, 1900, 1.5f, Coral, isLit: true, turn: -3);
-        canvas.RowingBoat(640, 2080, 1.7f, Teal, isLit: true, turn: 4);
+        canvas.RowingBoat(700, 1902, 0.76f, Teal, isLit: false, turn: 3);
+        canvas.RowingBoat(620, 2134, 1, Gold, isLit: false, turn: 3);
         foreach (var (x, y, size) in ((int, int, float)[])[(210, 450, 1.2f), (290, 410, 0.8f), (850, 480, 1)]) canvas.FarGull(x, y, size);
+    }
+
+    /// <summary>Somebody knows him, and comes for a visit.</summary>
+    static void SnailInBoat(SKCanvas canvas)
+    {
+        using (canvas.At(200, 110, 6, 1.2f)) canvas.Dove(hasLetter: true);
+        using var way = canvas.At(150, 1362); // to the pier
+        canvas.Scale(-1, 1);
+        canvas.RowingBoat(0, 0, 1.1f, Coral, isLit: true, turn: -3, () =>
+        {
+            using var seat = canvas.At(-10, -30, scale: 0.74f);
+            canvas.RacingSnail();
+        });
     }
 
     /// <summary>The town by the harbour was built on the back of a whale, who sleeps on.</summary>
@@ -142,17 +161,37 @@ static class SeasideDays
         foreach (var (x, y) in ((int, int)[])[(260, 950), (372, 968), (470, 950), (590, 970), (690, 952)]) canvas.LampReflection(x, y, Hex("FFD070"));
     }
 
-    /// <summary>Who comes home late finds a light.</summary>
-    static void Quay(SKCanvas canvas)
+    /// <summary>Who comes home late finds a light, and one of the lanterns is the whale himself.</summary>
+    static void LanternsAndCat(SKCanvas canvas)
     {
-        foreach (var (x, y, size, color) in ((int, int, int, string)[])[(110, 40, 130, "FF7A70"), (262, -50, 96, "FFB850"), (980, 60, 140, "FFB850"), (836, -30, 100, "F080B8"), (40, 190, 70, "F080B8"), (1050, 220, 64, "FF7A70")])
+        foreach (var (x, y, size, color) in ((int, int, int, string)[])[(852, 74, 96, "F080B8"), (1010, 236, 110, "FFB850"), (700, -130, 80, "FF7A70")])
         {
             canvas.Straight(x, SceneFrame.Top, x, y, 2.5f, Hex(color).Mix(Shadow, 0.5f));
             canvas.PaperLantern(x, y, size, Hex(color));
         }
-        canvas.RowingBoat(1010, 1650, 0.9f, Hex("FFB850"), isLit: true, turn: 2);
-        canvas.RowingBoat(800, 1880, 1.3f, Coral, isLit: true, turn: -3);
-        canvas.RowingBoat(240, 1950, 2.2f, Teal, isLit: true, turn: 3);
+        WhaleLantern(canvas, 16, 224);
+        canvas.RowingBoat(230, 1362, 1.1f, Teal, isLit: true, turn: 2, () =>
+        {
+            using var seat = canvas.At(-14, -24, scale: 0.52f);
+            canvas.SingingCat();
+        });
+        canvas.RowingBoat(850, 1522, 0.94f, Hex("FFB850"), isLit: true, turn: -3);
+        canvas.RowingBoat(660, 1902, 0.76f, Coral, isLit: false, turn: 3);
+        canvas.RowingBoat(400, 2134, 1, Teal, isLit: false, turn: 3);
+        foreach (var (x, y, size) in ((int, int, int)[])
+            [(40, 1606, 62), (1044, 1596, 58), (36, 1812, 72), (1046, 1806, 68), (180, 1896, 58), (920, 1900, 62), (140, 2130, 76), (880, 2126, 80)])
+            canvas.LotusLight(x, y, size);
+    }
+
+    /// <summary>Of paper, 300 wide; (x, y) is its lower left corner.</summary>
+    static void WhaleLantern(SKCanvas canvas, float x, float y)
+    {
+        const float size = 0.28f;
+        canvas.Glow(x + 150, y - 70, 240, Hex("FFD080", 170), Hex("FF9C60", 70), Hex("FF9C60", 0));
+        foreach (var aside in (int[])[60, 268]) canvas.Straight(x + aside, SceneFrame.Top, x + aside, y - 90, 2.5f, Hex("FFD8B0"));
+        using var place = canvas.At(x, y - 934 * size, scale: size);
+        canvas.SleepingWhale();
+        canvas.Glow(330, 800, 380, Hex("FFE9A0", 130), Hex("FFC070", 60), Hex("FFC070", 0)); // its candle
     }
 
     /// <summary>Where the light of this tower falls, it is noon.</summary>
@@ -170,6 +209,25 @@ static class SeasideDays
         canvas.Ledge(540, 794, 196, 72, Hex("8CCC7C"), Colors("B8E88C 3C9C7C"));
         using (canvas.At(540, 792, scale: 0.88f)) canvas.Lighthouse(isLit: true, hasBeams: false);
         canvas.Glow(Lamp.X, Lamp.Y, 300, Hex("FFF8C8", 200), Hex("FFD880", 80), Hex("FFD880", 0));
+    }
+
+    /// <summary>Whoever is awake bathes there. Beside it, even the clouds sleep.</summary>
+    static void GuestsAtNoon(SKCanvas canvas)
+    {
+        using (canvas.Dimmed(Hex("A8B4F0"))) canvas.SleepingCloud(180, 196, 270);
+        using (canvas.At(370, 1372, scale: 0.9f)) canvas.LeapingDolphin();
+        using (canvas.At(690, 1510, scale: 0.76f))
+        {
+            canvas.Oval(0, 20, 130, 34, Hex("0D6E9E", 120), blur: 9);
+            using (canvas.At(0, 0))
+            {
+                canvas.Scale(1, 0.4f); // it floats
+                canvas.SwimRing(0, 0, 130);
+            }
+            canvas.RoundTurtle(Hex("FF9A5C"), Hex("7CCC70"));
+        }
+        foreach (var (x, y) in ((int, int)[])[(500, 1904), (580, 1908), (660, 2140)])
+            using (canvas.At(x, y, scale: 0.74f)) canvas.PaddlingDuck(Gold);
     }
 
     static void Rainbow(SKCanvas canvas, float x, float y, float radius)
@@ -236,18 +294,7 @@ static class SeasideDays
         canvas.SaveLayer(null);
         canvas.OpenWater(NightHorizon, Colors("A8ECE4 40C4D4 20ACD0 24B4D0 40C8CC 74DCD0 A0E8D4"), White.WithAlpha(150));
         canvas.LightNet(1300, SceneFrame.Bottom, 50, White.WithAlpha(28));
-        foreach (var (x, y, size, sail) in ((int, int, float, SKColor)[])[(470, 980, 0.8f, Coral), (640, 1130, 1.2f, Gold), (430, 1330, 1.6f, Hex("F080B8"))]) canvas.Dinghy(x, y, size, sail);
-        using (canvas.At(330, 1936, scale: 0.76f)) canvas.LeapingDolphin();
-        using (canvas.At(700, 1912, scale: 0.86f))
-        {
-            canvas.Oval(0, 20, 130, 34, Hex("0D6E9E", 120), blur: 9);
-            using (canvas.At(0, 0))
-            {
-                canvas.Scale(1, 0.4f); // it floats
-                canvas.SwimRing(0, 0, 130);
-            }
-            canvas.RoundTurtle(Hex("FF9A5C"), Hex("7CCC70"));
-        }
+        foreach (var (x, y, size, sail) in ((int, int, float, SKColor)[])[(470, 980, 0.8f, Coral), (640, 1130, 1.2f, Gold), (740, 1290, 1.5f, Hex("F080B8"))]) canvas.Dinghy(x, y, size, sail);
         using var fade = new SKPaint { BlendMode = SKBlendMode.DstIn };
         float[] turns = [90 - half, 90 - half + softness, 90 + half - softness, 90 + half];
         fade.Shader = SKShader.CreateSweepGradient(Lamp, [White.Clear(), White, White, White.Clear()], [.. turns.Select(turn => turn / 360)]);
@@ -264,7 +311,8 @@ static class SeasideDays
     }
 
     /// <summary>A rowing boat, 200 wide, that lies on the water at (x, y). At night it has a lantern.</summary>
-    static void RowingBoat(this SKCanvas canvas, float x, float y, float size, SKColor color, bool isLit, float turn = 0)
+    /// <param name="passenger">Draws who sits in it.</param>
+    static void RowingBoat(this SKCanvas canvas, float x, float y, float size, SKColor color, bool isLit, float turn = 0, Action? passenger = null)
     {
         using var place = canvas.At(x, y, turn, size);
         canvas.Oval(6, 16, 98, 13, Shadow.WithAlpha(120), blur: 6);
@@ -273,6 +321,7 @@ static class SeasideDays
             gunwale = Svg("M-108-48Q-60-22 0-22T108-58"), planks = Svg("M-101-22Q-60-2 0-2T102-28M-88-4Q-50 10 0 10T90-10");
         canvas.Shape(inside, color.Mix(Shadow, 0.7f), color.Mix(Shadow, 0.35f));
         foreach (var seat in (int[])[-44, 22]) canvas.Rod(seat, -58, seat + 8, -26, 12, Hex("F0B478"));
+        passenger?.Invoke();
         canvas.Shape(hull, color.Lighter(0.3f), color, color.Mix(Shadow, 0.4f));
         canvas.ShapeLine(planks, 2.5f, Shadow.WithAlpha(70));
         canvas.Rod(gunwale, 9, Hex("FFE4B8"));
