@@ -9,11 +9,11 @@ static class AutumnLane
 {
     public static readonly Background[] All =
     [
-        new(SunGate, BicycleUnderMaples),
-        new(LeafLake, CanoeAmongShrubs),
+        new(SunGate, HedgehogInLeaves),
+        new(LeafLake, ChipmunkInCanoe),
         new(MillAtDusk, DucksAmongLeafBoats),
         new(FoxHill, FoxOnWall),
-        new(GinkgoRiver, CanoeOnLeaves),
+        new(GinkgoRiver, OwlInGinkgo),
     ];
 
     static readonly SKColor[] Crimson = Colors("C8285A E8384E F0583C F4783C"), Gold = Colors("F08C34 FFA834 FFC83A F8E06A"), Mixed = [.. Crimson, .. Gold];
@@ -57,23 +57,25 @@ static class AutumnLane
         canvas.Falloff(sun, 1560, "FFFFFF FFFFFF F0B0C0 9A5A90");
     }
 
-    static void BicycleUnderMaples(SKCanvas canvas)
+    static void HedgehogInLeaves(SKCanvas canvas)
     {
         canvas.Bough("M-60 -250Q540 -170 1140 -250", 110, Bark, Crimson, MapleArt.MapleLeaf);
         canvas.Bough("M-60 -120Q140 -60 330 70", 92, Bark, Crimson, MapleArt.MapleLeaf);
         canvas.Bough("M1150 -190Q960 -20 800 -10", 92, Bark, Crimson, MapleArt.MapleLeaf);
         canvas.Bough("M1160 -20Q1060 110 940 180", 80, Bark, Mixed, MapleArt.MapleLeaf);
+        canvas.Bough("M-60 60Q120 150 320 176", 70, Bark, Mixed, MapleArt.MapleLeaf);
+        using (canvas.At(226, 168, scale: 1.2f)) canvas.CheerfulBird(Hex("3CA4D8"));
         FallenLeaves(canvas, 1340, 80, Mixed, MapleArt.MapleLeaf);
-        canvas.Oval(806, 1662, 210, 17, Amethyst.WithAlpha(170), blur: 8);
-        using (canvas.Inside(new SKRect(580, 1360, 1040, 1680)))
+        canvas.Oval(806, 1526, 210, 17, Amethyst.WithAlpha(170), blur: 8);
+        using (canvas.Inside(new SKRect(580, 1224, 1040, 1544)))
             canvas.WithLitEdge(new(0, -5), Hex("FFE69A"), () =>
             {
-                using var place = canvas.At(806, 1660, scale: 2.1f);
+                using var place = canvas.At(806, 1524, scale: 2.1f);
                 canvas.Bicycle(Hex("2FA8A0"));
             });
+        using (canvas.At(230, 1488, scale: 1.6f)) canvas.Hedgehog();
         canvas.LeafPile(110, 1800, 520, 300, [.. Gold.Reverse(), .. Crimson.Reverse()]);
         canvas.LeafPile(990, 1940, 480, 240, [.. Gold.Reverse(), .. Crimson.Reverse()]);
-        using (canvas.At(250, 1850, scale: 1.2f)) canvas.Hedgehog();
     }
 
     /// <summary>Among the woods lies a lake in the shape of a maple leaf. Its stalk is the brook that leaves it.</summary>
@@ -106,14 +108,21 @@ static class AutumnLane
             canvas.Oval(x, y, length * 0.5f, 7, White.WithAlpha(110), blur: 4);
     }
 
-    static void CanoeAmongShrubs(SKCanvas canvas)
+    static void ChipmunkInCanoe(SKCanvas canvas)
     {
-        canvas.Billow(140, 110, 440, Hex("FFFDF2"), Hex("F0A8A4"));
+        canvas.Billow(150, 200, 400, Hex("FFFDF2"), Hex("F0A8A4"));
         canvas.Billow(560, -60, 300, Hex("FFFDF2"), Hex("F0A8A4"));
         canvas.Bough("M1160 -150Q1000 -60 880 110", 96, Bark, Crimson, MapleArt.MapleLeaf);
         canvas.Bough("M1180 40Q1080 110 1010 250", 84, Bark, Mixed, MapleArt.MapleLeaf);
-        canvas.Oval(520, 1664, 170, 16, Hex("123C78", 190), blur: 7);
-        using (canvas.At(520, 1660, turn: -4, scale: 1.4f)) canvas.Canoe(240, Hex("F0445A"));
+        canvas.Oval(560, 1516, 140, 14, Hex("123C78", 190), blur: 7);
+        using (canvas.At(560, 1512, turn: -3, scale: 1.16f))
+        {
+            canvas.Canoe(240, Hex("F0445A"));
+            using (canvas.At(0, -16, scale: 1.5f)) canvas.Chipmunk();
+            using var side = Svg("M-140-104H-116Q-112-100-110-84Q-70-44 0-44T110-84Q112-100 116-104H140V40H-140Z");
+            using var clip = canvas.Inside(side); // it hides his feet
+            canvas.Canoe(240, Hex("F0445A"));
+        }
         foreach (var (x, y, width, color) in ((int, int, int, int)[])
             [(60, 1480, 260, 5), (1040, 1500, 280, 1), (-10, 1640, 330, 2), (1080, 1690, 340, 6), (110, 1810, 330, 0), (960, 1880, 360, 3), (0, 1980, 420, 6), (1080, 2080, 460, 1), (180, 2140, 420, 3)])
             canvas.Shrub(x, y, width, Mixed[color], Hex(color % 2 == 0 ? "FFF0B0" : "FFB8D0"));
@@ -151,11 +160,11 @@ static class AutumnLane
         using (var moon = Svg("M200 120A74 74 0 1 0 256 214A60 60 0 1 1 200 120Z")) canvas.Shape(moon, Hex("FFFDF0"), Hex("FFE0B8"));
         canvas.Bough("M1160 -190Q960 -80 780 -50", 90, Bark, Crimson, MapleArt.MapleLeaf);
         canvas.Bough("M1170 -20Q1060 30 960 170", 84, Bark, Mixed, MapleArt.MapleLeaf);
-        foreach (var (x, y, size) in ((int, int, int)[])[(300, 1400, 70), (660, 1480, 90), (180, 1590, 100), (880, 1600, 110), (440, 1830, 150), (620, 2040, 170)])
+        foreach (var (x, y, size) in ((int, int, int)[])[(330, 1450, 70), (600, 1500, 84), (190, 1520, 90), (470, 1886, 80), (640, 1896, 70), (540, 2130, 90)])
             LeafBoat(canvas, x, y, size);
         foreach (var (x, foot, size) in ((int, int, float)[])[(20, 1700, 0.9f), (1060, 1760, 1), (-10, 2010, 1.4f), (1080, 2130, 1.5f)]) Reeds(canvas, x, foot, size);
-        using (canvas.At(650, 1740, scale: 1.5f)) canvas.PaddlingDuck(Hex("FFE9B0"));
-        using (canvas.At(764, 1752, scale: 0.9f)) canvas.PaddlingDuck(Hex("FFD84A"));
+        using (canvas.At(760, 1366, scale: 1.8f)) canvas.PaddlingDuck(Hex("FFE9B0"));
+        using (canvas.At(892, 1374, scale: 1.05f)) canvas.PaddlingDuck(Hex("FFD84A"));
     }
 
     /// <summary>A hill sleeps in the morning mist, its tail of birches around it.</summary>
@@ -203,13 +212,17 @@ static class AutumnLane
         canvas.Bough("M20 20Q100 40 210 150", 70, Hex("C8B4C0"), Gold, MapleArt.MapleLeaf);
         canvas.Bough("M1080 -140Q960 -60 800 -130", 76, Hex("C8B4C0"), Gold, MapleArt.MapleLeaf);
         canvas.Bough("M1080 60Q1010 100 930 90", 66, Hex("C8B4C0"), Gold, MapleArt.MapleLeaf);
-        canvas.StoneWall(new(-30, 1800), new(1110, 1840), 170, 60, Hex("B8A8CC"));
-        using (canvas.At(780, 1706, scale: 0.9f)) canvas.SittingFox();
+        canvas.StoneWall(new(-30, 1640), new(1110, 1680), 170, 30, Hex("B8A8CC"));
+        using (canvas.At(250, 1500, scale: 1.2f))
+        {
+            canvas.FoxTail();
+            canvas.SittingFox();
+        }
         foreach (var (x, y, width, heather) in ((int, int, int, string)[])
-            [(300, 1940, 260, "D070D0"), (760, 1960, 280, "E080C8"), (60, 1960, 330, "B458C8"), (1020, 1980, 340, "C464CC"), (520, 2020, 330, "B458C8"), (230, 2120, 400, "C864C8"), (860, 2140, 420, "A850C0")])
+            [(180, 1760, 330, "D070D0"), (880, 1790, 350, "B458C8"), (520, 1770, 330, "E080C8"), (300, 1940, 260, "D070D0"), (760, 1960, 280, "E080C8"), (60, 1960, 330, "B458C8"), (1020, 1980, 340, "C464CC"), (520, 2020, 330, "B458C8"), (230, 2120, 400, "C864C8"), (860, 2140, 420, "A850C0")])
             canvas.Shrub(x, y, width, Hex(heather), Hex("FFC8F0"));
-        canvas.Pumpkin(400, 1930, 150);
-        canvas.Pumpkin(500, 1960, 110);
+        canvas.Pumpkin(420, 1908, 120);
+        canvas.Pumpkin(510, 1914, 84);
     }
 
     /// <summary>By moonlight, a lane under ginkgo trees is a river of gold.</summary>
@@ -233,17 +246,19 @@ static class AutumnLane
         canvas.Falloff(new(540, 760), 1560, "FFFFFF FFFFFF D0D0F8 9094E0");
     }
 
-    static void CanoeOnLeaves(SKCanvas canvas)
+    static void OwlInGinkgo(SKCanvas canvas)
     {
         canvas.Bough("M1160 -170Q960 -60 790 -70", 90, Hex("5A4878"), Gold, GinkgoLeaf);
         canvas.Bough("M1170 20Q1060 60 960 190", 84, Hex("5A4878"), Gold, GinkgoLeaf);
-        canvas.Bough("M-80 -150Q60 -40 210 -30", 80, Hex("5A4878"), Gold, GinkgoLeaf);
+        canvas.Bough("M-80 60Q60 180 270 190", 80, Hex("5A4878"), Gold, GinkgoLeaf);
+        using (canvas.Dimmed(Hex("D8DCF8")))
+        using (canvas.At(200, 182, scale: 1.15f)) canvas.LearnedOwl(Hex("B87448"));
         using (var way = GinkgoWay()) FallenLeaves(canvas, 1340, 420, Gold, GinkgoLeaf, way);
         foreach (var (x, y, width) in ((int, int, int)[])
             [(20, 1900, 300), (1040, 1900, 360), (190, 1960, 260), (40, 2110, 420), (1080, 2100, 440)])
             canvas.Shrub(x, y, width, Hex("2C8C8C"), Hex("A8D8FF"));
-        canvas.GlobeLamp(120, 1850, 1.1f);
-        using var boat = canvas.At(560, 1850, turn: -5, scale: 1.6f);
+        canvas.GlobeLamp(130, 1764, 1.1f);
+        using var boat = canvas.At(850, 1530, turn: -5, scale: 1.08f);
         canvas.Canoe(240, Hex("3C64C8"));
         canvas.FoxWoodsLantern(40, -52, 76, isLit: true);
     }
