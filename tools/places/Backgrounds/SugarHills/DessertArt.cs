@@ -153,6 +153,33 @@ static class DessertArt
         canvas.Oval(x - radius * 0.4f, y - radius * 0.42f, radius * 0.2f, radius * 0.14f, White.WithAlpha(220), blur: 3);
     }
 
+    /// <summary>A child of gingerbread and icing, 190 high, that waves; it stands on (0, 0).</summary>
+    public static void GingerbreadChild(this SKCanvas canvas)
+    {
+        SKColor dough = Hex("D8844C"), icing = Hex("FFF8F0");
+        foreach (var (limb, cuff) in new[]
+        {
+            ("M-16-50L-26-16", "M-42-24Q-26-16-10-22"), ("M16-50L26-16", "M42-24Q26-16 10-22"), ("M-24-82L-66-66", "M-56-86Q-48-70-54-56"), ("M24-82L64-112", "M44-114Q52-98 64-92"),
+        })
+        {
+            canvas.Limb(limb, 34, dough);
+            using var hem = Svg(cuff);
+            canvas.ShapeLine(hem, 5, icing);
+        }
+        canvas.SoftOval(0, -64, 36, 40, dough, 10);
+        canvas.SoftOval(0, -140, 54, 50, dough, 13);
+        using SKPath fringe = Svg("M-38-164Q-30-178-20-168T0-172T20-168T38-164"), smile = Svg("M-17-126Q0-108 17-126");
+        canvas.ShapeLine(fringe, 7, icing);
+        canvas.ShapeLine(smile, 5, icing);
+        foreach (var side in new[] { -20, 20 })
+        {
+            canvas.Oval(side, -144, 7.5f, 9.5f, Plum);
+            canvas.Disc(side - 2.4f, -148, 3, White);
+            canvas.Oval(side * 1.8f, -128, 9, 6, Hex("FF7C9C", 170), blur: 2);
+        }
+        foreach (var (y, color) in new[] { (-78, "FF4C84"), (-56, "58E0A0") }) canvas.Ball(0, y, 7, White, Hex(color));
+    }
+
     public static void MintLeaf(this SKCanvas canvas, float x, float y, float size, float turn)
     {
         using var place = canvas.At(x, y, turn, size / 100);

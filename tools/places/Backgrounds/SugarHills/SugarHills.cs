@@ -11,9 +11,9 @@ static class SugarHills
     [
         new(DoughnutLagoon, BakersBeach),
         new(SundaePeaks, MintAndCherries),
-        new(CocoaFalls, DuckInCocoa),
+        new(CocoaFalls, BearInCocoa),
         new(LollipopLight, SnailAmongLollipops),
-        new(JellyNight, GumdropShore),
+        new(JellyNight, BiscuitRafts),
     ];
 
     static readonly SKColor Plum = Hex("5A1C50"), Cream = Hex("FFF3E2"), Pink = Hex("FF86B4"), Lilac = Hex("B48CF4"), Cherry = Hex("F02C54"), Cocoa = Hex("7A3830");
@@ -33,13 +33,13 @@ static class SugarHills
 
     static void BakersBeach(SKCanvas canvas)
     {
-        using var beach = Svg("M-20 1480Q140 1380 330 1470T700 1500T1100 1400V2180H-20Z");
+        using var beach = Svg("M-20 1330Q140 1270 330 1370T700 1500T1100 1400V2180H-20Z");
         canvas.ShapeLine(beach, 70, Hex("C8FFF4", 110), blur: 12);
         canvas.ShapeLine(beach, 26, White, blur: 3);
         canvas.Shape(beach, Colors("FFEFC8 FFDCA4 FFC088 F09078 C8607C 8C3C78"));
         using (canvas.Inside(beach))
             foreach (var (x, y) in new[] { (130, 1800), (980, 1780) }) canvas.Sprinkles(x, y, 330, 50);
-        foreach (var (x, y, size, turn) in new[] { (420, 1900, 84, -24), (690, 1960, 100, 18), (500, 2110, 110, -8) })
+        foreach (var (x, y, size, turn) in new[] { (430, 1890, 50, -24), (640, 1896, 46, 18), (500, 2130, 60, -8) })
             using (canvas.At(x, y, turn)) canvas.Scallop(0, 0, size, Hex("F09838")); // madeleines
         foreach (var (x, y, width, color) in new[]
         {
@@ -47,7 +47,11 @@ static class SugarHills
             (960, 1880, 230, Lilac), (250, 2010, 180, Hex("8CE0C8")), (860, 2020, 210, Hex("FFD060")),
         })
             canvas.Macaron(x, y, width, color, x < 540 ? -8 : 10);
-        using (canvas.At(590, 1880, scale: 1.3f)) canvas.RoundCrab(Cherry);
+        using (canvas.At(230, 1374, scale: 1.12f))
+        {
+            canvas.RoundCrab(Cherry);
+            canvas.CrabClaw(Cherry, isRight: true);
+        }
         canvas.Valance(52, 66, [Cherry, Cream], hasLamps: false);
     }
 
@@ -72,15 +76,20 @@ static class SugarHills
         canvas.Falloff(new(540, 900), 1500, "FFFFFF FFFFFF FFF0D8 D89C8C");
         canvas.OnBothSides(() =>
         {
+            using (var stalk = Svg("M-620 110Q-570-20-410-110T-190-180")) canvas.Rod(stalk, 16, Hex("3CB478"));
             foreach (var (x, y, size, turn) in new[]
             {
-                (-560, -40, 300, 130), (-410, -110, 290, 165), (-250, -170, 260, 150), (-520, 60, 210, 100), (-520, 1960, 300, -20),
+                (-560, -40, 300, 130), (-410, -110, 290, 165), (-250, -170, 260, 150), (-520, 60, 210, 100), (-520, 1990, 250, -20),
                 (-410, 2040, 260, 30),
             })
                 canvas.MintLeaf(x, y, size, turn);
         });
-        foreach (var (x, y, radius) in new[] { (70, 1900, 92), (200, 1960, 76), (1000, 1890, 96), (870, 1970, 70) }) canvas.CherryBall(x, y, radius);
-        using (canvas.At(540, 1900, scale: 1.5f)) canvas.HungryMouse();
+        foreach (var (x, y, radius) in new[] { (70, 1916, 86), (200, 1960, 76), (1000, 1910, 90), (870, 1970, 70) }) canvas.CherryBall(x, y, radius);
+        using (canvas.At(230, 1460, scale: 1.85f))
+        {
+            canvas.GroundShadow(0, 0, 44);
+            canvas.HungryMouse();
+        }
     }
 
     /// <summary>The sun sets as a slice of orange, and lights a river of cocoa that comes down from it between broken bars of chocolate.</summary>
@@ -99,7 +108,7 @@ static class SugarHills
         BrokenBars(canvas, (190, 1170, 96, 3, 7), (900, 1180, 98, 3, -8), (20, 1270, 120, 4, -7), (1080, 1280, 120, 4, 9));
     }
 
-    static void DuckInCocoa(SKCanvas canvas)
+    static void BearInCocoa(SKCanvas canvas)
     {
         canvas.Falloff(new(540, 700), 1700, "FFFFFF FFFFFF FFE8D8 C8889C");
         using (canvas.At(540, 1780))
@@ -119,10 +128,11 @@ static class SugarHills
             (960, 1850, 160, -8), (1060, 1930, 170, 12), (270, 1960, 120, -6), (800, 1990, 130, 9), (90, 2080, 190, 7),
         })
             canvas.Marshmallow(x, y, size, turn);
-        using (canvas.At(560, 1890, scale: 1.7f)) canvas.PaddlingDuck(Hex("FFDC70"));
+        using (canvas.At(560, 1902, scale: 0.9f)) canvas.PaddlingDuck(Hex("FFDC70"));
+        BathingBear(canvas, 240, 1376);
         foreach (var (x, y, turn) in new[] { (410, 2060, -24), (690, 2090, 14) }) canvas.WaferRoll(x, y, 190, 30, turn + 90);
-        using var melting = Svg("M-20-260H1100V96C1100 250 1034 250 1034 110C1034 40 984 40 984 90C984 190 916 190 916 60C916-20 866-10 866 20C866 80 806 80 806 10Q800-70 700-96"
-            + "H380Q290-70 284 0C284 110 216 110 216 10C216-30 166-30 166 40C166 240 90 240 90 100C90 40 46 50 46 110C46 190-20 190-20 96Z");
+        using var melting = Svg("M-20-260H1100V96C1100 250 1034 250 1034 110C1034 40 984 40 984 90C984 190 916 190 916 60C916-20 866-10 866 20C866 80 806 80 806 10Q790-80 746-112C746-60 690-60 690-120Q640-160 596-130C596-84 548-84 548-140"
+            + "Q500-170 452-130C452-76 400-76 400-120Q330-90 284 0C284 110 216 110 216 10C216-30 166-30 166 40C166 240 90 240 90 100C90 40 46 50 46 110C46 190-20 190-20 96Z");
         using (canvas.At(4, 16)) canvas.ShapeLine(melting, 14, Hex("3C0C38", 110), blur: 10);
         canvas.Shape(melting, Colors("3C1430 6C2C34 B0583C"));
         using (canvas.Inside(melting))
@@ -192,7 +202,9 @@ static class SugarHills
             (330, 1950, 60, 8), (80, 1800, 70, -12), (200, 1860, 92, -6), (750, 1960, 62, -8), (1010, 1790, 74, 12), (880, 1870, 90, 6),
         }.Index())
             canvas.Lollipop(x, y, radius, turn, i % 3 == 0 ? Colors("FFC040 FFF0D8") : i % 3 == 1 ? Colors("7C8CFF FFF0D8") : Colors("FF5C94 FFF0D8"));
-        using (canvas.At(540, 1885, scale: 1.3f)) canvas.RacingSnail();
+        canvas.Rod(838, 1700, 800, 2010, 18, Cream); // she sits on a candyfloss
+        canvas.SpunSugar(830, 1566, 160, Pink);
+        using (canvas.At(820, 1444, scale: 1.72f)) canvas.RacingSnail();
     }
 
     /// <summary>By night the jellies glow, as if somebody had left a lamp on in each.</summary>
@@ -206,7 +218,7 @@ static class SugarHills
         canvas.Reflection(1115, 120, Jellies);
     }
 
-    static void GumdropShore(SKCanvas canvas)
+    static void BiscuitRafts(SKCanvas canvas)
     {
         canvas.OnBothSides(() =>
         {
@@ -217,22 +229,44 @@ static class SugarHills
             canvas.Shape(shore, Colors("D8A8F0 9C70D0 5C44A8"));
             canvas.ShapeLine(shore, 7, Hex("FFE8FF", 200), blur: 2);
         });
-        foreach (var (x, y, size) in new[] { (420, 1860, 60), (640, 1900, 76), (500, 2010, 90), (700, 2090, 100) })
+        foreach (var (x, y, size) in new[] { (420, 1500, 74), (440, 1890, 44), (640, 1900, 46), (480, 2120, 64), (690, 2136, 60) })
         {
-            canvas.LampReflection(x, y + size * 0.2f, Hex("FFC070", 90));
-            canvas.Oval(x, y + size * 0.1f, size, size * 0.3f, Hex("7C3C48"));
-            canvas.Oval(x, y, size, size * 0.3f, Hex("F4C078"));
+            Raft(canvas, x, y, size);
             canvas.CakeCandle(x, y, size * 0.9f, Pink);
         }
+        Raft(canvas, 800, 1484, 126);
+        using (canvas.At(800, 1480, scale: 1.3f)) canvas.GingerbreadChild();
         foreach (var (x, y, size, color) in new[]
         {
-            (70, 1640, 110, Hex("58E0C0")), (1010, 1630, 120, Pink), (60, 1900, 220, Pink), (230, 1930, 150, Hex("FFC04C")),
-            (1010, 1900, 220, Hex("6CA8FF")), (860, 1940, 150, Hex("7CE090")),
+            (70, 1640, 110, Hex("58E0C0")), (1010, 1630, 120, Pink), (60, 1926, 220, Pink), (230, 1940, 150, Hex("FFC04C")),
+            (1010, 1926, 220, Hex("6CA8FF")), (860, 1940, 150, Hex("7CE090")),
         })
         {
             canvas.Glow(x, y - size * 0.4f, size * 1.5f, color.WithAlpha(150));
             canvas.Gumdrop(x, y, size, color);
         }
+    }
+
+    /// <summary>White as a marshmallow, up to his chin in the warm; the cocoa reaches to y.</summary>
+    static void BathingBear(SKCanvas canvas, float x, float y)
+    {
+        canvas.Oval(x, y, 150, 26, Hex("4C1C34", 130), blur: 8);
+        using (canvas.Inside(new SKRect(x - 200, y - 300, x + 200, y)))
+        {
+            canvas.SoftOval(x, y + 20, 78, 66, Hex("FBFCFF"), 14);
+            using var head = canvas.At(x, y - 74, -4, 1.42f);
+            canvas.WhiteBearHead();
+        }
+        canvas.OvalLine(x, y + 2, 98, 13, 5, Hex("FFE4C4", 210));
+        canvas.OvalLine(x, y + 8, 146, 22, 4, Hex("FFE4C4", 110));
+    }
+
+    /// <summary>A biscuit that swims.</summary>
+    static void Raft(SKCanvas canvas, float x, float y, float half)
+    {
+        canvas.LampReflection(x, y + half * 0.2f, Hex("FFC070", 90));
+        canvas.Oval(x, y + half * 0.1f, half, half * 0.3f, Hex("7C3C48"));
+        canvas.Oval(x, y, half, half * 0.3f, Hex("F4C078"));
     }
 
     static void CocoaStep(SKCanvas canvas, float above, float narrow, float edge, float foot, float half)
