@@ -13,10 +13,10 @@ static class BlossomGarden
     public static readonly Background[] All =
     [
         new(MoonGate, EavesAndCat),
-        new(PetalHill, BasketUnderCherry),
-        new(UmbrellaPond, CarpsUnderMaple),
-        new(SunBridge, IrisesAndDucks),
-        new(FountainTree, BoatWithLantern),
+        new(PetalHill, GoatInTea),
+        new(UmbrellaPond, FrogOnUmbrella),
+        new(SunBridge, SwansAndIrises),
+        new(FountainTree, DeerByTheLake),
     ];
 
     /// <summary>Where the lake begins before the red bridge.</summary>
@@ -63,6 +63,7 @@ static class BlossomGarden
     static void EavesAndCat(SKCanvas canvas)
     {
         TiledEaves(canvas);
+        WindBell(canvas, 190, 104);
         using (canvas.Mirrored()) Bough(canvas);
         foreach (var (x, y, width) in ((int, int, int)[])
             [(30, 1500, 210), (1050, 1470, 230), (-10, 1840, 380), (1070, 1860, 420), (130, 2080, 400), (960, 2120, 400)])
@@ -73,8 +74,8 @@ static class BlossomGarden
             canvas.Drift(bush.Inset(width * 0.06f), width * 0.054f, White, Rose, Hex("F0689A"));
         }
         canvas.CherryPetals(new(160, 1340, 920, 2160), 110);
-        using var cat = canvas.At(540, 1916);
-        canvas.GroundShadow(0, 0, 78);
+        using var cat = canvas.At(240, 1374, scale: 1.3f);
+        canvas.GroundShadow(0, -18, 78);
         canvas.MochiCat();
     }
 
@@ -110,14 +111,15 @@ static class BlossomGarden
         canvas.Falloff(new(420, 560), 1700, "FFFFFF FFFFFF FFFFF8 F0E4EC C8B8E0");
     }
 
-    static void BasketUnderCherry(SKCanvas canvas)
+    static void GoatInTea(SKCanvas canvas)
     {
         using (canvas.Mirrored()) Bough(canvas);
         canvas.Billow(50, 190, 440, White, Hex("A8C8F4"));
         canvas.CherryPetals(new(200, 1320, 900, 2160), 130);
         foreach (var corner in (SKRect[])[new(-220, 1600, 250, 2300), new(760, 1860, 1300, 2300), new(960, 1380, 1200, 1700)])
             canvas.Drift(corner, 25, White, Hex("FFE070"), Rose);
-        canvas.PickersBasket(860, 1904, 230);
+        canvas.PickersBasket(840, 1534, 170);
+        using (canvas.At(210, 1490, scale: 1.3f)) canvas.HungryGoat(); // she picks, too
     }
 
     /// <summary>The party has run from the shower, and its umbrellas swim like lotus leaves.</summary>
@@ -142,14 +144,17 @@ static class BlossomGarden
             canvas.PaperUmbrella(x, y, width, turn, Hex(paper), Hex(band));
     }
 
-    static void CarpsUnderMaple(SKCanvas canvas)
+    static void FrogOnUmbrella(SKCanvas canvas)
     {
-        canvas.GreatCarp("M420 1830Q640 1790 780 1880Q900 1960 1040 1930", 130, Colors("FFF8EC F4512E"), Hex("2C70A8", 40));
-        canvas.GreatCarp("M760 2100Q600 2040 480 2090Q380 2130 260 2070", 110, Colors("FFE0A0 FF9C3C"), Hex("2C5C98", 60));
+        canvas.GreatCarp("M520 1470Q720 1430 930 1476", 76, Colors("FFF8EC F4512E"), Hex("2C70A8", 40));
+        canvas.GreatCarp("M440 1870Q600 1846 790 1874", 62, Colors("FFE0A0 FF9C3C"), Hex("2C5C98", 40));
+        canvas.GreatCarp("M800 2108Q620 2070 420 2106", 76, Colors("FFF8EC F4512E"), Hex("2C5C98", 40));
         foreach (var (x, y, width) in ((int, int, int)[])
             [(1040, 1570, 210), (950, 2080, 240), (1050, 1800, 160), (30, 1590, 180)])
             canvas.LotusLeaf(x, y, width, Hex("3CA888"));
         canvas.PaperUmbrella(130, 1960, 520, 12, Hex("3CB4B0"), Hex("FFF0C0"));
+        canvas.PaperUmbrella(240, 1440, 360, 6, Hex("FFD048"), Hex("FFF6D8"));
+        using (canvas.At(240, 1402, scale: 1.4f)) canvas.SittingFrog();
         MapleTwig(canvas);
     }
 
@@ -164,7 +169,7 @@ static class BlossomGarden
         canvas.LightRoad(540, Shore + 20, Shore + 1220, 310, Hex("FFD880", 200), Hex("FF8C70", 150), glint: 1.8f);
     }
 
-    static void IrisesAndDucks(SKCanvas canvas)
+    static void SwansAndIrises(SKCanvas canvas)
     {
         canvas.LanternString(new(-30, -40), new(1110, -40), 60, 92, Colors("FF5C4C FFB04A F0588C"));
         canvas.AgainstTheLight(isAbove: true, Hex("D880B4"), Hex("FFD08C"), () =>
@@ -180,9 +185,9 @@ static class BlossomGarden
         foreach (var (x, y, width) in ((int, int, int)[])
             [(190, 1870, 190), (930, 1860, 210), (30, 1930, 330), (1050, 1950, 340), (880, 2030, 260), (200, 2040, 280), (30, 2130, 320), (1030, 2130, 330), (420, 2130, 190)])
             canvas.LotusLeaf(x, y, width, Hex("7C60B0"));
-        foreach (var (x, y, size, down) in ((int, int, float, string)[])
-            [(470, 1890, 1.4f, "FFC070"), (630, 1900, 1.2f, "F08CA0")])
-            using (canvas.At(x, y, scale: size)) canvas.PaddlingDuck(Hex(down));
+        using var evening = canvas.Dimmed(Hex("FFD4D4"));
+        using var swans = canvas.At(540, 1366);
+        canvas.Twice(() => canvas.RoseSwan(108, 0, 190, isBlushing: true, isPlumed: true));
     }
 
     /// <summary>By night its twigs rise and fall like water, and the lamps below them make every drop shine.</summary>
@@ -207,14 +212,21 @@ static class BlossomGarden
             canvas.TasselLantern(x, y, height, Hex("FF8C4C"), glow: 190);
     }
 
-    /// <summary>One comes by boat.</summary>
-    static void BoatWithLantern(SKCanvas canvas)
+    /// <summary>One comes by boat, or on foot.</summary>
+    static void DeerByTheLake(SKCanvas canvas)
     {
         foreach (var (x, length) in ((int, int)[])[(20, 460), (70, 380), (130, 300), (190, 250), (900, 260), (960, 340), (1020, 420), (1066, 480)])
         {
             using var way = Svg($"M{x} -260Q{x + 14} {-260 + length / 2} {x} {-260 + length}");
             Strand(canvas, way, 17, Rose);
         }
+        canvas.MossGardenBank("M-60 1470Q150 1440 330 1500Q420 1560 300 1620Q120 1680-60 1670Z");
+        using (canvas.Dimmed(Hex("D4C8F4")))
+        {
+            canvas.ShrineStoneLantern(88, 1510, 270);
+            using (canvas.At(256, 1534, scale: 1.2f)) canvas.Deer(Rose);
+        }
+        canvas.Glow(88, 1340, 150, Hex("FFDC90", 190), Hex("FFB060", 70), Hex("FFB060", 0));
         canvas.CherryPetals(new(-100, 1500, 1180, 2200), 190);
         using SKPath hull = Svg("M180 2260Q240 1960 540 1822Q840 1960 900 2260Z"), floor = Svg("M270 2260Q330 2010 540 1888Q750 2010 810 2260Z");
         canvas.ShapeLine(hull, 40, Hex("0C1040", 150), blur: 16);
@@ -273,6 +285,19 @@ static class BlossomGarden
         }
         using var ridge = Svg("M-20-160Q270-108 540-108T1100-160");
         canvas.Rod(ridge, 36, Jade);
+    }
+
+    /// <summary>Of painted glass; a strip of paper catches the wind for it. (x, y) is its middle.</summary>
+    static void WindBell(SKCanvas canvas, float x, float y)
+    {
+        using var place = canvas.At(x, y);
+        canvas.Straight(0, -90, 0, 74, 3, Hex("FFE8C8"));
+        using (canvas.At(0, 72, 7)) canvas.Box(new(-17, 0, 17, 84), 4, Hex("FFF4E4"), Rose);
+        using var glass = Svg("M-40 36Q-56 4-44-20Q-26-48 0-48T44-20Q56 4 40 36Q0 46-40 36Z");
+        canvas.Shape(glass, Hex("F4FFFC", 235), Hex("A4E4E4", 220), Hex("5CB8D0", 230));
+        canvas.Oval(-24, -14, 8, 18, White.WithAlpha(210), blur: 3);
+        foreach (var (aside, down, size) in ((int, int, int)[])[(16, -8, 14), (-6, 14, 11), (28, 16, 9)]) canvas.Blossom(aside, down, size, Rose);
+        canvas.Ball(0, -50, 7, Hex("FFE8A0"), Hex("D89048"));
     }
 
     /// <summary>It still drips.</summary>
