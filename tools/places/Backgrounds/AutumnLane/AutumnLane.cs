@@ -198,7 +198,7 @@ static class AutumnLane
         foreach (var (x, y, half) in ((int, int, int)[])
             [(160, 1180, 300), (820, 1270, 420), (300, 1320, 460), (1000, 600, 260)])
             canvas.Oval(x, y, half, half * 0.1f, Hex("F4D4E8", 150), blur: 24);
-        using (var lane = LaneArt.Edges("M860 1390C700 1420 560 1430 600 1500S900 1640 760 1800", 0.5f, y => (y - 1340) / 9).Strip())
+        using (var lane = LaneArt.Edges("M860 1390C700 1420 560 1430 600 1500S860 1580 800 1650", 0.5f, y => (y - 1340) / 9).Strip())
             canvas.Shape(lane, Colors("FFF0E4 F0D0D4 D0A8CC"));
         foreach (var (x, y, size) in ((int, int, int)[])[(180, 1480, 150), (90, 1560, 210), (330, 1600, 170), (960, 1640, 240)]) canvas.MapleTree(x, y, size, coat[size / 10 % 3]);
         foreach (var (x, y, width) in ((int, int, int)[])[(790, 1370, 110), (900, 1400, 140), (1000, 1360, 100)]) canvas.Cottage(x, y, width, Hex("7A60B8"), isLivedIn: true);

@@ -65,7 +65,7 @@ static class SeasideDays
             canvas.Restore();
         }
         canvas.DeckChair(740, 1530, 130, Teal, hasCloth: true);
-        using (canvas.At(220, 1340, scale: 1.12f)) canvas.PeekingDog();
+        using (canvas.At(235, 1394, scale: 1.4f)) canvas.PeekingDog();
         var chance = new Random(5);
         foreach (var (x, y, size) in ((int, int, int)[])[(24, 1700, 150), (1064, 1650, 170), (1010, 1850, 230), (60, 1880, 260), (250, 2010, 220), (900, 2060, 280), (40, 2140, 300)])
         {

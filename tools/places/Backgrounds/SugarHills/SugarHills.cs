@@ -203,8 +203,8 @@ static class SugarHills
         }.Index())
             canvas.Lollipop(x, y, radius, turn, i % 3 == 0 ? Colors("FFC040 FFF0D8") : i % 3 == 1 ? Colors("7C8CFF FFF0D8") : Colors("FF5C94 FFF0D8"));
         canvas.Rod(838, 1700, 800, 2010, 18, Cream); // she sits on a candyfloss
-        canvas.SpunSugar(830, 1566, 160, Pink);
         using (canvas.At(820, 1444, scale: 1.72f)) canvas.RacingSnail();
+        canvas.SpunSugar(830, 1566, 160, Pink);
     }
 
     /// <summary>By night the jellies glow, as if somebody had left a lamp on in each.</summary>
@@ -253,7 +253,7 @@ static class SugarHills
         canvas.Oval(x, y, 150, 26, Hex("4C1C34", 130), blur: 8);
         using (canvas.Inside(new SKRect(x - 200, y - 300, x + 200, y)))
         {
-            canvas.SoftOval(x, y + 20, 78, 66, Hex("FBFCFF"), 14);
+            canvas.SoftOval(x, y + 60, 98, 104, White, 14);
             using var head = canvas.At(x, y - 74, -4, 1.42f);
             canvas.WhiteBearHead();
         }

@@ -204,6 +204,8 @@ static class SunnyMeadow
         foreach (var (x, y) in new[] { (530, 1904), (600, 1898), (664, 1906) })
             using (canvas.At(x, y, scale: 0.7f)) canvas.PaddlingDuck(Hex("FFD870"));
         BirdOnRibbon(canvas, 190, 176);
+        foreach (var (x, y, turn, size) in new[] { (790, 1292, -16, 0.8f), (220, 1330, 20, 0.5f) }) // a bow flies, too
+            using (canvas.At(x, y, turn, size)) canvas.ButterflyWings();
         canvas.GrassBank(2080, 560, 140, Hex("D8DC68"), Hex("3C8C7C"));
         canvas.Daisies(Daisy, (30, 1640, 44, 6), (1060, 1620, 48, 5), (90, 1890, 60, 4), (1000, 1900, 56, 5));
     }
