@@ -15,6 +15,9 @@ sealed record Background(Action<SKCanvas> Land, Action<SKCanvas> Near)
 
     const float FarBlur = 2.5f, BoardBlur = 13;
 
+    /// <summary>Where the small picture begins: it leaves out the highest sky.</summary>
+    public float SmallTop { get; init; } = 330;
+
     /// <summary>One whose land needs no frame: around the tiles it is crisp itself.</summary>
     /// <param name="near">What stands before it, if anything.</param>
     public static Background Crisp(Action<SKCanvas> land, Action<SKCanvas>? near = null) => new(land, canvas =>
@@ -23,12 +26,11 @@ sealed record Background(Action<SKCanvas> Land, Action<SKCanvas> Near)
         near?.Invoke(canvas);
     });
 
-    /// <summary>For lists and prizes: all of it crisp, without the highest sky.</summary>
+    /// <summary>For lists and prizes: all of it crisp.</summary>
     public void DrawSmall(SKCanvas canvas)
     {
-        const float hiddenSky = 330;
         canvas.Scale(AreaPictures.SmallBackground.X / Stage.CanvasWidth);
-        canvas.Translate(0, -hiddenSky);
+        canvas.Translate(0, -SmallTop);
         Land(canvas);
         Near(canvas);
     }

@@ -14,9 +14,9 @@ static class ParrotTreetops
     [
         new(FeatherFalls, MacawAndFrog),
         new(SkyAmongPalms, FrogInHammock),
-        new(SnakeRiver, MacawsOverClouds),
-        new(FlowerSun, CanoeUnderPalms),
-        new(MoonNest, LeavesAndFireflies),
+        new(SnakeRiver, MacawsOverClouds) { SmallTop = 240 },
+        new(FlowerSun, LeopardOnRiver),
+        new(MoonNest, MonkeyAndFireflies),
     ];
 
     static readonly SKColor Leaf = Hex("34B060"), DeepLeaf = Hex("14807C"), Night = Hex("0C2C5C"), Cream = Hex("FFF6E4");
@@ -55,12 +55,13 @@ static class ParrotTreetops
     {
         LeafyCorner(canvas);
         using (canvas.Mirrored()) LeafyCorner(canvas);
-        using (var perch = Svg("M1120 110Q980 60 820 96")) canvas.Rod(perch, 26, Hex("A06C58"));
-        using (canvas.At(890, 84, scale: 0.86f)) canvas.Macaw();
+        using (var perch = Svg("M-40 220Q110 160 270 188")) canvas.Rod(perch, 24, Hex("A06C58"));
+        using (canvas.At(170, 182, scale: 0.74f)) canvas.Macaw();
         foreach (var (x, y, width) in ((int, int, int)[])
-            [(60, 1590, 230), (1030, 1570, 200), (420, 1890, 280), (800, 1960, 240), (640, 2090, 260)])
+            [(60, 1590, 230), (1030, 1570, 200), (800, 1376, 230), (423, 1886, 230), (800, 1960, 240), (640, 2090, 260)])
             canvas.LotusLeaf(x, y, width, Leaf);
-        using (canvas.At(410, 1892, scale: 0.8f)) canvas.SittingFrog();
+        using (canvas.At(800, 1378)) canvas.SittingFrog();
+        canvas.Blossom(430, 1876, 36, Hex("FF8CC0"));
         LeafyFoot(canvas, Leaf.Mix(DeepLeaf, 0.4f));
     }
 
@@ -68,37 +69,57 @@ static class ParrotTreetops
     static void SkyAmongPalms(SKCanvas canvas)
     {
         SKPoint sky = new(540, 700);
-        canvas.Backcloth(SceneFrame.Top, SceneFrame.Bottom, Colors("0C5C60 0C5C60"));
-        canvas.Glow(sky.X, sky.Y, 640, Colors("D0FFE8 84E4EC 40BCE8 1C90C8 0C5C60"));
+        canvas.Backcloth(SceneFrame.Top, SceneFrame.Bottom, Colors("0C6C8C 0C6C8C"));
+        canvas.Glow(sky.X, sky.Y, 1250, Colors("A8ECF0 80DCF0 48BCEC 2898D8 1478A8 0C6C8C"));
+        canvas.Rays(sky.X, sky.Y, 1200, 14, Hex("FFFFF0", 60));
         foreach (var (x, y, size, turn) in ((int, int, float, int)[])[(470, 560, 0.9f, -14), (640, 720, 1.2f, 10), (480, 830, 0.7f, 4)])
             using (canvas.At(x, y, turn, size)) canvas.FlyingParrot(Hex(size > 1 ? "FF5A4E" : "FFC43C"), 30, -8);
-        for (var i = 44; i >= 0; i--) // the farther from the window, the nearer to the ground
+        foreach (var (count, reach, green) in ((int, float, SKColor)[])[(9, 1.5f, DeepLeaf), (8, 1.06f, Hex("8CD04C"))]) // the tallest last
+            for (var i = 0; i < count; i++)
+            {
+                var turn = (i + reach) * 360 / count;
+                SKPoint crown = Upwards(reach * (1 + i % 3 * 0.1f), turn), foot = Upwards(reach * 3, turn + 4);
+                canvas.Rod(foot.X, foot.Y, crown.X, crown.Y, 44, Hex("C08C64"));
+                for (var frond = 0; frond < 11; frond++) canvas.JungleLeaf(crown.X, crown.Y, 270, frond * 33 + i * 11, 0.2f, green.Mix(Leaf, i % 3 * 0.3f), JungleLeafCut.Palm);
+            }
+        canvas.Falloff(sky, 1700, "FFFFFF FFFFFF D8ECE8 8CB4C8 4C7CA8");
+
+        SKPoint Upwards(float reach, float turn)
         {
-            var reach = 1560 - i * 24.4f;
-            SKPoint crown = OnCircle(sky.X, sky.Y, reach, i * 137.5f), foot = OnCircle(sky.X, sky.Y, reach + 700, i * 137.5f + 5);
-            if (crown.X is < -260 or > 1340 || crown.Y is < -460 or > 2400) continue;
-            canvas.Rod(foot.X, foot.Y, crown.X, crown.Y, 50 - i * 0.5f, Hex("A07C5C"));
-            var green = Hex("A8D84C").Mix(Leaf, Math.Clamp((reach - 400) / 260, 0, 1)).Mix(DeepLeaf, Math.Clamp((reach - 500) / 800, 0, 0.9f));
-            for (var frond = 0; frond < 11; frond++) canvas.JungleLeaf(crown.X, crown.Y, 250 + reach * 0.08f, frond * 33 + i * 11, 0.2f, green, JungleLeafCut.Palm);
+            var spot = OnCircle(0, 0, reach, turn);
+            return new(sky.X + spot.X * 460, sky.Y + spot.Y * 640);
         }
-        foreach (var (x, y, width) in ((int, int, int)[])[(70, 500, 250), (960, 930, 330), (300, 1190, 280), (850, 330, 240), (620, 1420, 300)])
-            canvas.Drift(Around(x, y, width, width * 0.8f), 30, Hex("FF5C8C"), Hex("FF8C5C"), Hex("FFC0D0"));
-        canvas.Rays(sky.X, sky.Y, 1200, 14, Hex("F8FFC0", 60));
-        canvas.Falloff(sky, 1700, "FFFFFF FFFFFF C8E0E0 6C9CB8 3C6C9C");
     }
 
     static void FrogInHammock(SKCanvas canvas)
     {
         foreach (var (x, y, turn, size, coat) in ((int, int, int, float, string)[])
-            [(190, 40, -12, 1.7f, "FF5A4E"), (900, -60, 8, 1.2f, "3C8CF4")])
+            [(166, 140, -12, 1.25f, "FF5A4E"), (940, 234, 8, 0.9f, "3C8CF4")])
             using (canvas.At(x, y, turn, size)) canvas.FlyingParrot(Hex(coat), 30, -8);
-        using var cloth = Svg("M-40 1740Q200 1870 540 1870T1120 1740V2240H-40Z");
+        Hammock(canvas);
+        using (canvas.At(700, 1376, -4, 1.1f)) canvas.SittingFrog();
+    }
+
+    /// <summary>As wide as the picture, for whoever looks lies in it.</summary>
+    static void Hammock(SKCanvas canvas)
+    {
+        using var cloth = Svg("M-40 1245Q200 1380 540 1380T1120 1245V2240H-40Z");
         using (canvas.At(0, -14)) canvas.ShapeLine(cloth, 30, Night.WithAlpha(120), blur: 16);
         using (canvas.Inside(cloth))
-            foreach (var (i, color) in Colors("F8587C FFC850 3CC0B4 FFF0C8 FF8C4C 8C64D8 FFC850 F8587C 3CC0B4").Index())
-                using (canvas.At(0, i * 44)) canvas.Shape(cloth, color.Lighter(0.14f), color, color.Mix(Night, 0.4f));
+        {
+            foreach (var (i, color) in Colors("F86C7C FFC860 F86C7C 34C0AC FFF0C8 34C0AC 8C70E0 FFC860 8C70E0 F86C7C FFF0C8 F86C7C").Index())
+                using (canvas.At(0, i * (36 + i * 3)))
+                {
+                    canvas.Shape(cloth, color.Mix(Sunlight.Plum, i * 0.03f));
+                    canvas.Stitch(cloth, 5, color.Lighter(0.45f).WithAlpha(170));
+                }
+            foreach (var x in (int[])[-60, 170, 390, 690, 910, 1140])
+            {
+                using var fold = Svg($"M{x} 1200Q{x} 1700 {540 + (x - 540) * 0.6f} 2240");
+                canvas.ShapeLine(fold, 90, Sunlight.Plum.WithAlpha(80), blur: 36);
+            }
+        }
         canvas.ShapeLine(cloth, 9, Hex("FFF0C8"));
-        using (canvas.At(700, 1880, 4, 0.8f)) canvas.SittingFrog();
     }
 
     /// <summary>It has found the way to the sea, and smiles.</summary>
@@ -136,9 +157,9 @@ static class ParrotTreetops
         foreach (var (x, foot, width) in ((int, int, int)[])
             [(1010, 60, 520), (30, -60, 460), (1050, 2130, 560)])
             canvas.Billow(x, foot, width, Hex("FFF4F0"), Hex("C8A8E8"));
-        MacawFromAbove(canvas, 800, 60, 0.9f, -40, Hex("F8405C"));
-        MacawFromAbove(canvas, 150, 1900, 1.2f, 50, Hex("F8405C"));
-        MacawFromAbove(canvas, 380, 2060, 1, 44, Hex("3C8CF4"));
+        MacawFromAbove(canvas, 190, 110, 0.9f, 40, Hex("F8405C"));
+        MacawFromAbove(canvas, 140, 1220, 0.76f, 50, Hex("3C8CF4"));
+        MacawFromAbove(canvas, 300, 1300, 0.6f, 44, Hex("F8405C"));
     }
 
     /// <summary>The river is its stamen, and the last lights are its pollen.</summary>
@@ -163,11 +184,11 @@ static class ParrotTreetops
             }
     }
 
-    static void CanoeUnderPalms(SKCanvas canvas)
+    static void LeopardOnRiver(SKCanvas canvas)
     {
         canvas.AgainstTheLight(isAbove: true, Hex("D08CC8"), Hex("FFC890"), () =>
         {
-            foreach (var (x, y, turn, size, coat) in ((int, int, int, float, string)[])[(150, 60, -10, 1.3f, "FF5A4E"), (330, -70, -6, 0.8f, "FFC43C"), (940, 20, 6, 1.1f, "3C8CF4")])
+            foreach (var (x, y, turn, size, coat) in ((int, int, int, float, string)[])[(150, 100, -10, 1.2f, "FF5A4E"), (290, 190, -6, 0.7f, "FFC43C"), (820, -120, 6, 0.8f, "3C8CF4")])
                 using (canvas.At(x, y, turn, size)) canvas.FlyingParrot(Hex(coat), 30, -8);
         });
         canvas.AgainstTheLight(isAbove: false, Hex("A878B8"), Hex("FFC890"), () =>
@@ -176,9 +197,10 @@ static class ParrotTreetops
             canvas.CoconutPalm(1100, 2010, new(980, 1440), 290, isWithered: false);
             LeafyFoot(canvas, Leaf);
         });
-        using var boat = canvas.At(540, 1930, -3);
-        canvas.Oval(0, 2, 150, 12, Hex("2C1454", 150), blur: 6);
-        canvas.Canoe(270, Hex("FF6F5C"));
+        using var boat = canvas.At(540, 1376);
+        canvas.Oval(0, 2, 180, 12, Hex("2C1454", 150), blur: 6);
+        using (canvas.At(-26, -44, scale: 0.74f)) canvas.Leopard();
+        canvas.Canoe(330, Hex("FF6F5C"));
     }
 
     /// <summary>It is tired in the morning, too.</summary>
@@ -187,9 +209,9 @@ static class ParrotTreetops
         canvas.Backcloth(SceneFrame.Top, SceneFrame.Bottom, Colors("061C40 0C3C60 14687C 1C8484 14687C 0C3C60 061C40"));
         canvas.Stars(new(0, SceneFrame.Top, 1080, 900), 130);
         canvas.Glow(540, 760, 800, Hex("FFE8A0", 190), Hex("8CE0B0", 80), Hex("8CE0B0", 0));
-        canvas.Disc(540, 740, 280, Hex("FFE498"), Hex("FFC868"), Hex("F0A050"));
+        canvas.Disc(540, 650, 370, Hex("FFE498"), Hex("FFC868"), Hex("F0A050"));
         foreach (var (x, y, half) in ((int, int, int)[])
-            [(420, 640, 44), (620, 570, 30), (680, 720, 52), (480, 800, 30), (540, 680, 20), (560, 500, 16)])
+            [(370, 520, 58), (650, 430, 40), (730, 620, 68), (440, 740, 40), (540, 570, 26), (570, 336, 22), (270, 690, 30)])
             canvas.Oval(x, y, half, half * 0.9f, Hex("E0904C", 130), blur: 4);
         for (var i = 0; i < 24; i++) // the roof of the jungle, far below
             canvas.Leafage(Around(i * 0.618f % 1 * 1160 - 40, 1460 + i * 30, 380, 190), 36, Hex("3CA890").Mix(Hex("1C5C80"), i / 24f));
@@ -205,12 +227,18 @@ static class ParrotTreetops
         canvas.Falloff(new(540, 740), 1500, "FFFFFF FFFFFF E8F0E8 90B0C8 6080B0");
     }
 
-    static void LeavesAndFireflies(SKCanvas canvas)
+    static void MonkeyAndFireflies(SKCanvas canvas)
     {
         canvas.AgainstTheLight(isAbove: true, Hex("6C9CC0"), Hex("FFE8A0", 190), () =>
         {
             LeafyCorner(canvas);
             using (canvas.Mirrored()) LeafyCorner(canvas);
+        });
+        canvas.AgainstTheLight(isAbove: true, Hex("C4CCE0"), Hex("FFE8A0", 190), () =>
+        {
+            foreach (var x in (int[])[138, 242]) canvas.Rod(x, SceneFrame.Top - 20, x, 194, 9, Hex("8CC878"));
+            canvas.Rod(120, 196, 260, 196, 16, Hex("D89A6C"));
+            using (canvas.At(190, 190)) canvas.SwingingMonkey();
         });
         canvas.AgainstTheLight(isAbove: false, Hex("6C9CC0"), Hex("FFE8A0", 190), () => LeafyFoot(canvas, Leaf));
         var chance = new Random(12);
