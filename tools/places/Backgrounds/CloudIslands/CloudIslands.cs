@@ -13,7 +13,7 @@ static class CloudIslands
         new(WhaleIsland, WhaleCalf),
         new(LakeFountain, LowestLake),
         new(IntoTheSunset, ShipsBow),
-        new(MoonHarbour, LanternBoats),
+        new(MoonHarbour, MouseFleet),
     ];
 
     /// <summary>The rainbow is a road: it comes out of the castle's gate, and down to whoever looks.</summary>
@@ -44,20 +44,23 @@ static class CloudIslands
         canvas.CloudBank(1410, 520, "ECDCF8", "8680DA", -60, 1150);
     }
 
-    /// <summary>Young clouds sleep where it touches the ground.</summary>
+    /// <summary>Young clouds sleep to its right and left. Two others have rained, each drop in a colour that the rainbow has left over.</summary>
     static void RainbowsEnd(SKCanvas canvas)
     {
         foreach (var (x, y, size) in ((int, int, int)[])[(300, 1580, 26), (560, 1380, 20), (720, 1590, 30), (440, 1850, 34), (640, 1990, 26), (250, 2040, 30), (180, 1400, 16)])
             canvas.Spark(x, y, size, Hex("FFFDF0"));
-        canvas.SleepingCloud(926, 1690, 230);
-        canvas.SleepingCloud(130, 1676, 180);
         canvas.CloudBank(1840, 480, "FFF6FC", "A892E8", -40, 1120);
         canvas.CloudBank(2010, 560, "FFF6FC", "9486E4", -30, 1120);
         canvas.CloudBank(2240, 620, "FFF2FC", "8478DC", 60, 1000);
-        canvas.CloudBank(40, 420, "FFFFFF", "A8C0F4", 10, 1070);
+        canvas.CloudBank(1500, 380, "FFF8FD", "B49CEA", -30, 1110);
+        canvas.SleepingCloud(930, 1372, 240);
+        canvas.SleepingCloud(140, 1376, 200);
+        canvas.CloudBank(-60, 420, "FFFFFF", "A8C0F4", 10, 1070);
         foreach (var (x, y, size, color) in ((int, int, int, string)[])
-            [(60, 130, 26, "FF7C92"), (150, 56, 18, "FFA468"), (236, 150, 21, "FFD76A"), (1030, 250, 20, "86D88C"), (880, 96, 20, "62C4EC"), (966, 150, 28, "8294F0"), (1040, 84, 17, "C08CEC")])
+            [(76, 196, 22, "FF7C92"), (160, 238, 18, "FFA468"), (246, 190, 20, "FFD76A"), (770, 170, 16, "62C4EC"), (836, 214, 18, "86D88C"), (898, 172, 15, "C08CEC")])
             Raindrop(canvas, x, y, size, Hex(color));
+        canvas.SleepingCloud(160, 140, 240);
+        canvas.SleepingCloud(832, 124, 170);
     }
 
     /// <summary>A village that lives on a whale. The sun comes up below its belly.</summary>
@@ -83,8 +86,9 @@ static class CloudIslands
     /// <summary>It follows its mother through the clouds, with a garden of its own.</summary>
     static void WhaleCalf(SKCanvas canvas)
     {
-        canvas.CloudBank(1770, 420, "FFD8C8", "9C64B4", 700, 1080);
-        using (canvas.At(30, 1290, -10, 0.42f))
+        canvas.CloudBank(1560, 380, "FFDCC8", "B070B4", 560, 900);
+        canvas.CloudBank(1700, 420, "FFD8C8", "9C64B4", 60, 1080);
+        using (canvas.At(60, 1108, -8, 0.31f))
         {
             Whale(canvas);
             canvas.Tree(640, 410, 210, Hex("5EBE7A"));
@@ -93,7 +97,7 @@ static class CloudIslands
         canvas.CloudBank(2030, 560, "FFC8CC", "6C50B0", 250, 840);
         canvas.CloudBank(2240, 620, "F0B0CC", "5448A8", 0, 540, 1080);
         canvas.CloudBank(20, 400, "C88AC4", "4A3A9C", -10, 1090);
-        foreach (var (x, y, height, turn) in ((int, int, int, int)[])[(110, 90, 96, -8), (280, -70, 60, 6), (960, 60, 110, 7), (800, -110, 66, -5), (1010, 260, 56, 4), (880, 1590, 90, 5), (1010, 1470, 66, -6), (720, 1500, 50, 4)])
+        foreach (var (x, y, height, turn) in ((int, int, int, int)[])[(110, 100, 100, -8), (270, 190, 60, 6), (270, -110, 60, 6), (850, 80, 90, 7), (826, -130, 90, -5), (1000, 240, 66, 4), (900, 1290, 100, 5), (1010, 1190, 66, -6), (760, 1340, 54, 4)])
             canvas.SkyLantern(x, y, height, turn);
     }
 
@@ -114,17 +118,22 @@ static class CloudIslands
         canvas.CloudBank(1560, 500, "FFFFFF", "86B4EE", 1080, -40);
     }
 
-    /// <summary>There one stands, among flowers and below the roots of yet another island.</summary>
+    /// <summary>There a swan brings its young home, among flowers and below the roots of yet another island.</summary>
     static void LowestLake(SKCanvas canvas)
     {
-        canvas.Outline("M-40 1610C200 1560 880 1560 1120 1620V2200H-40Z", Colors("A8F0FA 4CC8EC 2298D8 186CB4 14549C"));
-        canvas.Glow(430, 1620, 260, Hex("F4FFFF", 240), Hex("E0FAFF", 130), Hex("E0FAFF", 0));
-        foreach (var (i, half) in ((int[])[150, 250, 380]).Index()) canvas.OvalLine(430, 1640 + i * 22, half, half * 0.14f, 7 - i, White.WithAlpha((byte)(190 - i * 45)));
-        foreach (var (x, y, width) in ((int, int, int)[])[(740, 1590, 90), (860, 1640, 130), (400, 1850, 170), (690, 1880, 210), (540, 2040, 180)])
+        canvas.Outline("M-40 1350C200 1300 880 1300 1120 1360V2200H-40Z", Colors("A8F0FA 4CC8EC 2298D8 186CB4 14549C"));
+        canvas.Glow(430, 1360, 260, Hex("F4FFFF", 240), Hex("E0FAFF", 130), Hex("E0FAFF", 0));
+        foreach (var (i, half) in ((int[])[150, 250, 380]).Index()) canvas.OvalLine(430, 1380 + i * 22, half, half * 0.14f, 7 - i, White.WithAlpha((byte)(190 - i * 45)));
+        canvas.RoseSwan(790, 1372, 210);
+        foreach (var (x, size) in ((int, float)[])[(940, 0.8f), (1016, 0.7f)])
+            using (canvas.At(x, 1374, scale: size)) canvas.PaddlingDuck(Hex("E8E4F4"));
+        foreach (var (x, y, width) in ((int, int, int)[])[(250, 1500, 130), (700, 1560, 150), (400, 1720, 170), (400, 2040, 180)])
         {
             canvas.LotusLeaf(x, y, width, Hex("4CB868"));
             canvas.Blossom(x + width * 0.1f, y - width * 0.08f, width * 0.16f, Hex(width % 20 == 10 ? "FF8CC0" : "FFF0F8"));
         }
+        canvas.LotusLeaf(656, 1886, 210, Hex("4CB868"));
+        using (canvas.At(656, 1898, scale: 0.8f)) canvas.SittingFrog();
         foreach (var (x, y, width, height) in ((int, int, int, int)[])[(-150, 1560, 220, 420), (-130, 1740, 300, 520), (-80, 1930, 440, 400), (1010, 1500, 220, 420), (920, 1700, 300, 520), (760, 1960, 440, 360)])
             canvas.Leafage(SKRect.Create(x, y, width, height), 38, Hex("3CA85C"));
         foreach (var (x, y, width, height, petals) in ((int, int, int, int, string)[])
@@ -161,6 +170,7 @@ static class CloudIslands
         canvas.CloudBank(1300, 500, "F89A9A", "7C3890", -60, 1140);
     }
 
+    /// <summary>The lookout has seen where it goes, and now looks at whoever steers.</summary>
     static void ShipsBow(SKCanvas canvas)
     {
         canvas.CloudBank(1580, 460, "F08C98", "6A3088", -20, 1100);
@@ -174,6 +184,7 @@ static class CloudIslands
             canvas.ShapeLine(deck, 60, Hex("3A1448", 150), blur: 18);
         }
         Railing(canvas, rail);
+        using (canvas.At(540, 1328, scale: 1.15f)) canvas.Chipmunk();
         SteeringWheel(canvas, 540, 2120, 240);
         Sail(canvas, new(-30, -250), "M430-250C390-80 220 130-30 230", 0.62f, 0.86f);
         Sail(canvas, new(1110, -250), "M720-250C760-90 900 60 1110 120", 0.72f);
@@ -206,17 +217,26 @@ static class CloudIslands
         canvas.CloudBank(1490, 520, "8890E0", "2C3088", 200, 860);
     }
 
-    /// <summary>Whoever comes home late brings a light.</summary>
-    static void LanternBoats(SKCanvas canvas)
+    /// <summary>Mice have set sail: from down here it looks like cheese.</summary>
+    static void MouseFleet(SKCanvas canvas)
     {
-        canvas.CloudBank(1640, 440, "8890E0", "30348C", 30, 1040);
-        SkyShip(canvas, 800, 1660, 1.5f, Hex("FFB45A"));
-        SkyShip(canvas, 230, 1650, 0.9f, Hex("FF8CA8"));
+        MouseShip(canvas, 800, 1370, 1.12f, Hex("FFB45A"));
+        MouseShip(canvas, 230, 1366, 0.76f, Hex("FF8CA8"));
+        canvas.CloudBank(1500, 340, "98A0EC", "4448A4", 210, 830);
+        canvas.CloudBank(1560, 400, "98A0EC", "383C98", 130, 620, 1010);
+        canvas.CloudBank(1700, 440, "8890E0", "30348C", -30, 400, 860);
         canvas.CloudBank(1860, 460, "949CE8", "2C3088", 260, 800);
         canvas.CloudBank(1960, 520, "7C84D8", "242878", -20, 540, 1100);
         canvas.CloudBank(2200, 620, "6870C8", "1C2068", 200, 860);
         canvas.CloudBank(20, 360, "6C78CC", "1C2470", 0, 1090);
         foreach (var (x, y, size) in ((int, int, int)[])[(70, 130, 34), (190, 30, 24), (300, -90, 20), (1010, 110, 36), (900, 20, 24), (800, -110, 20)]) canvas.HangingStar(x, y, size);
+    }
+
+    /// <summary>Its captain stands where the view is best.</summary>
+    static void MouseShip(SKCanvas canvas, float x, float y, float size, SKColor sail)
+    {
+        using (canvas.At(x + 76 * size, y - 28 * size, scale: size * 0.7f)) canvas.HungryMouse();
+        SkyShip(canvas, x, y, size, sail);
     }
 
     static void RainbowCastle(SKCanvas canvas, float x, float y)
@@ -235,7 +255,6 @@ static class CloudIslands
         foreach (var (windowX, windowY) in ((int, int)[])[(-25, -152), (34, -120), (-106, -66), (112, -80)]) canvas.Box(Around(windowX, windowY, 16, 28), 8, Hex("FFE07A"));
     }
 
-    /// <summary>The last ones, each with a colour that the rainbow has left over.</summary>
     static void Raindrop(SKCanvas canvas, float x, float y, float size, SKColor color)
     {
         canvas.Glow(x, y, size * 2.6f, White.WithAlpha(100));
@@ -299,7 +318,6 @@ static class CloudIslands
         }
         canvas.Rod(rail, 40, Hex("D8744E"));
         using (canvas.At(0, -12)) canvas.ShapeLine(rail, 5, Hex("FFDC90"));
-        canvas.TasselLantern(540, 1322, 92, Hex("FFB04A"));
     }
 
     static void SteeringWheel(SKCanvas canvas, float x, float y, float radius)
