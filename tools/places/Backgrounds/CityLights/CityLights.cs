@@ -55,7 +55,7 @@ static class CityLights
     /// <summary>Somebody small sings to him.</summary>
     static void Roofs(SKCanvas canvas)
     {
-        foreach (var (way, birds) in ((string, int[])[])[("M-20-90Q420 70 1100-20", [100, 190, 940]), ("M-20 10Q420 170 1100 90", [60, 830, 1000])])
+        foreach (var (way, birds) in ((string, int[])[])[("M-20-90Q420 70 1100-20", [100, 190, 940]), ("M-20 60Q420 210 1100 130", [60, 140, 790, 870])])
         {
             using var wire = Svg(way);
             using var measure = new SKPathMeasure(wire);
@@ -67,14 +67,27 @@ static class CityLights
                 canvas.CheerfulBird(Hex("7C58D0"));
             }
         }
+        Chimney(canvas, 190, 1386, 1800);
+        using (canvas.At(190, 1380, scale: 0.95f)) canvas.SingingCat();
+        Chimney(canvas, 930, 1420, 1760);
         Roof(canvas, new(1160, 1440), new(640, 1970), Hex("B8508C"));
         Roof(canvas, new(-80, 1480), new(420, 1970), Hex("D8607C"));
         Roof(canvas, new(1160, 1620), new(260, 2200), Hex("E8705C"));
         Roof(canvas, new(-80, 1660), new(820, 2200), Hex("F08858"));
-        Dormer(canvas, 965, 1940, Hex("E8705C"));
+        Dormer(canvas, 990, 1940, Hex("E8705C"));
         Dormer(canvas, 70, 1936, Hex("F08858"));
-        using var singer = canvas.At(330, 1880, scale: 0.74f);
-        canvas.SingingCat();
+    }
+
+    /// <summary>Of brick, and cold in summer: a stage for one.</summary>
+    static void Chimney(SKCanvas canvas, float x, float top, float foot)
+    {
+        canvas.Across($"M{x - 56} {top}H{x + 56}V{foot}H{x - 56}Z", "F09878 C8586C 7C3468");
+        for (var (y, row) = (top + 52, 0); y < foot; y += 34, row++)
+        {
+            canvas.Straight(x - 56, y, x + 56, y, 3, Hex("FFC8A0", 110));
+            for (var joint = x - 42 + row % 2 * 22; joint < x + 56; joint += 44) canvas.Straight(joint, y, joint, y + 34, 3, Hex("FFC8A0", 110));
+        }
+        canvas.Box(new(x - 70, top, x + 70, top + 34), 8, Hex("FFC098"), Hex("C8586C"));
     }
 
     /// <summary>Rain: somebody holds an umbrella over the whole city.</summary>
@@ -88,12 +101,13 @@ static class CityLights
         Rain(canvas, 260, 5, Hex("BCE8FF", 110));
     }
 
+    /// <summary>A frog has one of its own, and the ducks need none.</summary>
     static void Puddles(SKCanvas canvas)
     {
         foreach (var (x, foot, width) in ((int, int, int)[])[(150, 60, 560), (960, 20, -520), (560, -90, 480)]) canvas.Billow(x, foot, width, Hex("7CA4D8"), Hex("24407C"));
         Rain(canvas, 120, 4, Hex("D8F4FF", 150));
         using var puddle = Svg("M-100 3C-106-9-72-11-52-12C-30-21 18-20 40-14C72-18 106-8 100 3C96 13 62 12 46 15C22 23-18 21-40 14C-70 18-98 13-100 3Z");
-        foreach (var (x, y, half) in ((int, int, int)[])[(190, 1600, 190), (880, 1570, 210), (400, 1730, 180), (800, 1890, 330), (200, 1930, 260), (560, 2070, 330)])
+        foreach (var (x, y, half) in ((int, int, int)[])[(270, 1372, 200), (820, 1470, 210), (200, 1590, 190), (560, 1720, 180), (800, 1900, 330), (200, 1930, 260), (560, 2070, 330)])
         {
             using var place = canvas.At(x, y, scale: half / 100f);
             canvas.ShapeLine(puddle, 3, Hex("5C80C0"));
@@ -102,8 +116,10 @@ static class CityLights
             for (var ring = 1; ring < 4; ring++) canvas.OvalLine(34, 1, ring * 11, ring * 2.4f, 0.9f, White.WithAlpha(170));
         }
         foreach (var x in (int[])[46, 1034]) canvas.GlobeLamp(x, 1830, 0.92f);
-        foreach (var (x, y, size) in ((int, int, float)[])[(700, 1886, 1.5f), (830, 1892, 0.9f), (910, 1884, 0.8f), (984, 1890, 0.84f)])
+        foreach (var (x, y, size) in ((int, int, float)[])[(656, 1900, 1.1f), (770, 1904, 0.8f), (850, 1898, 0.7f), (924, 1902, 0.74f)])
             using (canvas.At(x, y, scale: size)) canvas.PaddlingDuck(Hex("FFD850"));
+        canvas.Parasol(300, 1368, 210, Hex("FFB838"), hasCloth: true, lean: -5, hasShadow: false);
+        using (canvas.At(252, 1370, scale: 0.95f)) canvas.SittingFrog();
     }
 
     /// <summary>Midnight: the brightest bird in town stands in a pool on a roof.</summary>
@@ -117,10 +133,11 @@ static class CityLights
         canvas.Reflection(1108, 170, Flamingo);
     }
 
+    /// <summary>Around it everything is as pink, and somebody enjoys that.</summary>
     static void RoofPool(SKCanvas canvas)
     {
         (SKPoint From, SKPoint To)[] strings =
-            [(new(-20, -120), new(420, -150)), (new(-20, 60), new(300, -200)), (new(660, -150), new(1100, -60)), (new(800, -200), new(1100, 100))];
+            [(new(-20, -60), new(460, -300)), (new(-20, 100), new(330, -300)), (new(620, -300), new(1100, -60)), (new(750, -300), new(1100, 100))];
         foreach (var (from, to) in strings) canvas.LightString(from, to, 60, 44, Colors("FF6CB8 5CF0D8 FFD860"));
         canvas.Outline("M-60 1700Q260 1860 560 1850T1140 1730V2200H-60Z", Hex("30F0D0"), Hex("2890C8"));
         using (var deck = Svg("M-60 1722Q260 1882 560 1872T1140 1752V2200H-60Z"))
@@ -129,10 +146,21 @@ static class CityLights
             using var inside = canvas.Inside(deck);
             for (var x = -600; x <= 600; x += 60) canvas.Straight(540 + x, 1700, 540 + x * 1.7f, 2200, 5, Hex("3C1C74", 130));
         }
+        AirBed(canvas, 310, 1376);
         canvas.FeatherPalm(1010, 1920, 430, isThirsty: false);
-        canvas.Parasol(180, 1930, 300, Hex("FF5CA8"), hasCloth: true, lean: -8);
+        canvas.Parasol(170, 1870, 340, Hex("FF5CA8"), hasCloth: true, lean: -8);
         canvas.DeckChair(330, 1920, 150, Hex("30D8C8"), hasCloth: true);
         canvas.DeckChair(800, 1910, 150, Hex("FFC040"), hasCloth: true);
+    }
+
+    /// <summary>A dog lies on it, and drifts.</summary>
+    static void AirBed(SKCanvas canvas, float x, float y)
+    {
+        using var place = canvas.At(x, y, -2);
+        canvas.Glow(0, 0, 230, Hex("FF7CC8", 110), Hex("FF7CC8", 0));
+        canvas.Oval(0, 8, 190, 18, Hex("8CF0F8", 130), blur: 5);
+        for (var i = 0; i < 7; i++) canvas.Box(SKRect.Create(-168 + i * 48, -26, 50, 34), 16, i % 2 == 0 ? Colors("FFE8F4 FF7CB8 B83C98") : Colors("FFFFFF E8D8FF A884D8"));
+        using (canvas.At(6, -24)) canvas.PeekingDog();
     }
 
     /// <summary>Dawn: a bridge and what the river makes of it are one ring, and the sun is its stone.</summary>
@@ -144,11 +172,13 @@ static class CityLights
         canvas.LightRoad(540, 1760, 950, 170, Hex("FFF0C0", 50), Hex("FFF0C0", 170), glint: 1.4f);
     }
 
+    /// <summary>Whoever came by bicycle has caught the first ferry.</summary>
     static void Quay(SKCanvas canvas)
     {
-        foreach (var (x, y, size, turn) in ((int, int, float, int)[])[(180, 60, 1.3f, 8), (320, -60, 0.8f, -6), (900, 20, 1.1f, 4), (1000, 130, 0.7f, -8)])
+        foreach (var (x, y, size, turn) in ((int, int, float, int)[])[(150, 130, 1.3f, 8), (290, 210, 0.8f, -6), (250, -110, 0.9f, 4), (836, 130, 1, 4), (970, 230, 0.7f, -8), (826, -124, 0.9f, -4)])
             using (canvas.At(x, y, turn, size)) canvas.Dove();
-        canvas.RoseSwan(350, 1790, 170);
+        using (canvas.At(290, 1356, scale: 0.66f)) canvas.Ferry(isLit: true);
+        canvas.Oval(276, 1378, 150, 8, Hex("A8E0DC", 210), blur: 3);
         canvas.Outline("M-60 1880H1140V2200H-60Z", Colors("FFDCB0 E0A090 94648C 5C4478"));
         for (var x = -540; x <= 540; x += 90) canvas.Straight(540 + x, 1884, 540 + x * 1.6f, 2170, 5, Hex("A06C88", 150));
         var iron = Hex("2C8CA0");
@@ -156,7 +186,7 @@ static class CityLights
         foreach (var y in (int[])[1806, 1872]) canvas.Rod(-20, y, 1100, y, 12, iron);
         foreach (var x in (int[])[40, 1040]) canvas.GlobeLamp(x, 1900, 0.96f);
         canvas.FlowerBed(new(80, 1908), new(330, 1908), 84, Hex("3CA88C"), Colors("FF7C6C FFD870 FFF4E0"));
-        using var bicycle = canvas.At(800, 1926, scale: 0.92f);
+        using var bicycle = canvas.At(656, 1914, scale: 0.76f);
         canvas.Bicycle(Hex("F0584C"));
     }
 
@@ -192,15 +222,15 @@ static class CityLights
     static void LastCar(SKCanvas canvas)
     {
         (int X, int Y, int Height, int Turn)[] lanterns =
-            [(110, 90, 130, -6), (270, -60, 90, 5), (230, 130, 70, 4), (960, 40, 140, 6), (820, -90, 90, -4), (1030, -130, 80, 3), (860, 120, 66, -5)];
+            [(110, 90, 130, -6), (270, -80, 90, 5), (250, 170, 70, 4), (840, 96, 110, 6), (826, -130, 96, -4), (1000, 226, 76, -5)];
         foreach (var (x, y, height, turn) in lanterns) canvas.SkyLantern(x, y, height, turn);
         foreach (var (x, y, height) in ((int, int, int)[])[(40, 1700, 330), (1040, 1690, 360), (930, 1800, 250), (160, 1840, 240), (1050, 1920, 340), (30, 1960, 330)])
             canvas.Tree(x, y, height, Hex("2C8C84"));
         foreach (var x in (int[])[300, 790]) canvas.GlobeLamp(x, 1900, 0.6f);
         canvas.FlowerBed(new(-20, 1906), new(250, 1926), 96, Hex("2C8C84"), Colors("FFC860 FF7C90 B8A0FF"));
         canvas.FlowerBed(new(820, 1926), new(1100, 1900), 96, Hex("2C8C84"), Colors("FFC860 FF7C90 B8A0FF"));
-        using var car = canvas.At(530, 1880);
-        Car(canvas);
+        foreach (var (x, y, turn, size) in ((int, int, int, float)[])[(208, 1376, 12, 1), (545, 1912, 0, 0.8f)])
+            using (canvas.At(x, y, turn, size)) Car(canvas);
     }
 
     /// <summary>Somebody lives right below the tiles, and has flowers at the window.</summary>
