@@ -23,7 +23,7 @@ static class CrystalCave
     static void EmeraldPool(SKCanvas canvas)
     {
         using var skylight = CaveArt.Opening(580, 90, 290, 190, 3);
-        canvas.Backcloth(-200, 280, Colors("48A8F0 88D8F8 C8F4E8"));
+        canvas.Backcloth(-200, 340, Colors("48A8F0 88D8F8 C8F4E8"));
         canvas.CaveWall(skylight, Hex("2C9888"), Hex("FFFFC0"));
         canvas.Box(new(0, 930, 1080, SceneFrame.Bottom), 0, Colors("7CE8B8 30B8A0 148480 0C5468 0C3C58"));
         canvas.SeaBeams(new(590, -760), 2100, Hex("E8F8A0", 64), (80, 3), (85, 4), (90, 5), (95, 4), (100, 3));
@@ -32,8 +32,9 @@ static class CrystalCave
         canvas.Druse(90, 960, 330, new(2), Emeralds);
         canvas.Druse(1000, 960, 300, new(3), Emeralds);
         canvas.Reflection(1110, 120, water => water.Druse(550, 1070, 640, new(5), Emeralds));
-        canvas.Ledge(550, 1070, 330, 90, Hex("4CA090"), Colors("D8F08C 6CCC7C"));
+        canvas.Ledge(550, 1070, 330, 90, Hex("5CBC68"), Colors("D8F08C 6CCC7C"));
         canvas.Druse(550, 1080, 640, new(5), Emeralds);
+        canvas.Oval(550, 1144, 420, 46, Hex("6CE0B4"), blur: 12);
         WaterArt.Glitter(canvas, new(0, 1150, 1080, 1600), 60);
     }
 
@@ -43,14 +44,15 @@ static class CrystalCave
             canvas.OnBothSides(() => canvas.Climber(way, 50, Hex("4CB868"), Hex("FFF4A0"), Hex("FFB0C8")));
         canvas.OnBothSides(() =>
         {
-            canvas.Ledge(-500, 1740, 210, 90, Hex("3C9088"), Colors("C8F08C 5CBC74"));
+            canvas.Ledge(-500, 1740, 210, 90, Hex("58B860"), Colors("C8F08C 5CBC74"));
             canvas.Fern(-480, 1740, 170, Hex("3CA080"));
-            canvas.Ledge(-420, 1960, 300, 130, Hex("3C9088"), Colors("C8F08C 5CBC74"));
-            canvas.Crystals(-500, 1970, 260, Emeralds);
+            canvas.Ledge(-420, 1960, 300, 130, Hex("58B860"), Colors("C8F08C 5CBC74"));
+            canvas.Druse(-500, 1980, 260, new(8), Emeralds);
             canvas.Fern(-330, 1970, 170, Hex("48B088"));
         });
-        canvas.Ledge(560, 1920, 150, 50, Hex("3C9088"), Colors("C8F08C 5CBC74"));
-        using (canvas.At(560, 1920, scale: 1.2f)) canvas.RoundTurtle(Hex("F0A86C"), Hex("FFE8A8"));
+        foreach (var ring in (int[])[0, 1, 2]) canvas.OvalLine(270, 1430, 190 + ring * 34, 26 + ring * 7, 5 - ring, Hex("C8FFE8", (byte)(150 - ring * 40)));
+        canvas.Ledge(270, 1376, 170, 60, Hex("58B860"), Colors("C8F08C 5CBC74"));
+        using (canvas.At(280, 1376, scale: 1.1f)) canvas.RoundTurtle(Hex("F0A86C"), Hex("FFE8A8"));
     }
 
     /// <summary>The evening looks in through a heart, and a pool of the same shape keeps it.</summary>
@@ -85,13 +87,12 @@ static class CrystalCave
     {
         canvas.OnBothSides(() =>
         {
-            foreach (var (x, y, size, turn) in new[] { (-500, -40, 330, 160), (-330, -200, 280, 175), (-560, 140, 230, 120) })
-                using (canvas.At(x, y, turn)) canvas.Crystals(0, 0, size, Rubies);
+            foreach (var (x, y, size, turn) in new[] { (-500, -40, 330, 160), (-330, -280, 330, 175), (-560, 140, 230, 120) })
+                using (canvas.At(x, y, turn)) canvas.Druse(0, 0, size, new(size), Rubies);
             using (canvas.At(-580, 1690, 46)) canvas.Druse(0, 0, 260, new(2), Rubies);
-            foreach (var (x, y, size) in new[] { (-480, 1980, 380), (-320, 2050, 230) }) canvas.Crystals(x, y, size, Rubies);
+            foreach (var (x, size) in new[] { (-490, 500), (-330, 280) }) canvas.Druse(x, 2200, size, new(size), Rubies);
         });
-        canvas.Oval(540, 2040, 110, 20, Hex("3C1450", 150), blur: 12);
-        using (canvas.At(540, 1920, scale: 1.3f)) canvas.SingingBat();
+        using (canvas.At(540, 1308, scale: 1.14f)) canvas.SingingBat();
     }
 
     /// <summary>Deep below, where glow-worms are the stars, the blue crystals stand like the pipes of an organ.</summary>
@@ -126,11 +127,11 @@ static class CrystalCave
             canvas.Druse(-490, 2200, 500, new(6), Sapphires);
             canvas.Druse(-320, 2200, 260, new(9), Sapphires);
         });
-        canvas.Glow(560, 1860, 420, Hex("FFC070", 190), Hex("FF9C5C", 70), Hex("FF9C5C", 0));
-        canvas.LampReflection(690, 1930, Hex("FFC878"));
-        using (canvas.At(520, 1870, scale: 1.2f)) canvas.Chipmunk();
-        using (canvas.At(540, 1920)) canvas.Canoe(400, Hex("F07C5C"));
-        canvas.Lantern(690, 1790, 90, true);
+        canvas.Glow(600, 1320, 260, Hex("FFC890", 150), Hex("FFA8A0", 50), Hex("FFA8A0", 0));
+        canvas.LampReflection(664, 1386, Hex("FFC878"));
+        using (canvas.At(524, 1336)) canvas.Chipmunk();
+        using (canvas.At(540, 1376)) canvas.Canoe(330, Hex("F07C5C"));
+        canvas.Lantern(664, 1268, 76, true);
     }
 
     /// <summary>A sun of amber shines in the mountain by day and night, and somebody sleeps well in its warmth.</summary>
@@ -153,11 +154,11 @@ static class CrystalCave
 
     static void DragonOnTreasure(SKCanvas canvas)
     {
-        canvas.Oval(540, 1930, 640, 130, Hex("FFB45C", 190), blur: 60);
+        canvas.Oval(540, 1430, 640, 130, Hex("FFB45C", 190), blur: 60);
         canvas.OnBothSides(() =>
         {
             using (canvas.At(-580, 1660, 44)) canvas.Druse(0, 0, 260, new(3), Ambers);
-            canvas.Druse(-500, 2090, 340, new(5), Ambers);
+            canvas.Druse(-500, 1600, 300, new(5), Ambers);
         });
         foreach (var (x, y, height, color) in new[]
         {
@@ -169,7 +170,7 @@ static class CrystalCave
             canvas.TasselLantern(x, y, height, color);
         }
         Treasure(canvas);
-        using (canvas.At(560, 1930, scale: 1.2f)) canvas.SleepingDragon(false);
+        using (canvas.At(560, 1386, scale: 0.86f)) canvas.SleepingDragon(false);
     }
 
     /// <summary>At night one can climb out of this one, step by step, up to the moon.</summary>
@@ -203,8 +204,8 @@ static class CrystalCave
             using (canvas.At(-580, 1700, 44)) canvas.Druse(0, 0, 280, new(4), Amethysts);
             canvas.Druse(-480, 2200, 560, new(6), Amethysts);
         });
-        foreach (var (x, y, half) in new[] { (700, 1640, 190), (540, 1940, 290) }) canvas.Ledge(x, y, half, half * 0.4f, Hex("B8A8F8"), Colors("F8F4FF A890F8"));
-        using (canvas.At(540, 1930)) canvas.SittingFox();
+        foreach (var (x, y, half) in new[] { (860, 1378, 150), (460, 1620, 210), (640, 1890, 290) }) canvas.Ledge(x, y, half, half * 0.4f, Hex("B8A8F8"), Colors("F8F4FF A890F8"));
+        using (canvas.At(860, 1376, scale: 0.78f)) canvas.SittingFox();
     }
 
     static void Organ(SKCanvas canvas)
@@ -226,20 +227,20 @@ static class CrystalCave
     /// <summary>It has been counted, and lies where it is soft.</summary>
     static void Treasure(SKCanvas canvas)
     {
-        using var heap = Svg("M-40 1980C120 1950 150 1800 330 1790S560 1850 700 1820S900 1790 960 1880S1060 1960 1120 1960V2200H-40Z");
+        using var heap = Svg("M-40 1500C100 1480 150 1350 330 1340S560 1370 700 1350S900 1330 960 1410S1060 1490 1120 1490V2200H-40Z");
         canvas.ShapeLine(heap, 40, Hex("FFD878", 130), blur: 20);
         canvas.Shape(heap, Colors("FFE08C F8A83C C8642C 8C3C34"));
         using var clip = canvas.Inside(heap);
         var chance = new Random(9);
-        for (var i = 0; i < 700; i++)
+        for (var i = 0; i < 1100; i++)
         {
-            float y = 1790 + i * 0.54f, x = chance.Next(-20, 1100), size = 15 + i * 0.014f;
+            float y = 1340 + i * 0.76f, x = chance.Next(-20, 1100), size = 14 + i * 0.014f;
             using var coin = canvas.At(x, y, chance.Next(-40, 40));
-            var gold = Hex("FFC84C").Mix(Hex("B8542C"), i / 900f).Lighter(0.3f * chance.NextSingle());
+            var gold = Hex("FFC84C").Mix(Hex("B8542C"), i / 1300f).Lighter(0.3f * chance.NextSingle());
             canvas.Oval(0, size * 0.24f, size, size * 0.52f, gold.Mix(Hex("7C2C34"), 0.5f));
             canvas.Oval(0, 0, size, size * 0.5f, gold);
             canvas.OvalLine(0, 0, size * 0.66f, size * 0.3f, 2, gold.Lighter(0.5f));
         }
-        foreach (var (x, y) in new[] { (120, 1990), (330, 1810), (780, 1850), (960, 1940) }) canvas.Spark(x, y, 34, Hex("FFFCE0"));
+        foreach (var (x, y) in new[] { (150, 1450), (300, 1590), (900, 1400), (656, 1870), (190, 1880) }) canvas.Spark(x, y, 34, Hex("FFFCE0"));
     }
 }
