@@ -44,8 +44,7 @@ static class CosyRooms
     {
         canvas.LightString(new(-20, -40), new(540, -210), 90, 74, Hex("FFB478"));
         canvas.LightString(new(540, -210), new(1100, -20), 100, 74, Hex("FFB478"));
-        canvas.BedLamp(110, 1480);
-        canvas.ButtonBear(950, 1470, 230, hasBothEyes: true);
+        canvas.BedLamp(110, 1454);
         using var quilt = Polygon([new(-60, 2300), .. Enumerable.Range(0, 41).Select(i => Sewn(i * 30f - 60, 0)), new(1140, 2300)]);
         canvas.ShapeLine(quilt, 40, Hex("2A1040", 130), blur: 18);
         var cloths = Colors("E8607C F2A850 4CACB0 6474D8 F0C890 A068C8");
@@ -59,10 +58,11 @@ static class CosyRooms
                     canvas.Shape(patch, cloth.Lighter(0.14f), cloth.Mix(Sunlight.Plum, 0.14f));
                     canvas.Stitch(patch, 4, Hex("FFF0D8", 200));
                 }
-            foreach (var (x, y, half, light) in ((int, int, int, bool)[])[(270, 1440, 170, true), (810, 1440, 170, true), (540, 1620, 120, false), (20, 1640, 120, false), (1070, 1640, 120, false)])
+            foreach (var (x, y, half, light) in ((int, int, int, bool)[])[(270, 1414, 170, true), (810, 1414, 170, true), (540, 1594, 120, false), (20, 1614, 120, false), (1070, 1614, 120, false)])
                 canvas.Oval(x, y, half, half * 0.7f, light ? Hex("FFE8C0", 100) : Hex("2A1050", 150), blur: 50);
         }
-        canvas.SleepingCat(330, 1908);
+        canvas.SleepingCat(310, 1372);
+        canvas.ButtonBear(830, 1374, 210, hasBothEyes: true);
 
         static IEnumerable<SKPoint> Seam(int column, int row) => Enumerable.Range(0, 6).Select(i => Sewn((column + i / 5f) * 135, row));
     }
@@ -106,7 +106,7 @@ static class CosyRooms
         foreach (var (x, y, width, height) in ((int, int, int, int)[])[(-120, 1020, 360, 300), (840, 1020, 360, 300)]) canvas.Leafage(SKRect.Create(x, y, width, height), 40, Hex("3CB070"));
     }
 
-    /// <summary>The floor is heated, and a cushion lies in the right place.</summary>
+    /// <summary>The floor is heated, a cushion lies in the right place, and some oranges were ripe.</summary>
     static void OrangeCorner(SKCanvas canvas)
     {
         foreach (var (x, y, width, height) in ((int, int, int, int)[])[(-170, -340, 480, 330), (-130, -150, 260, 300), (800, -340, 450, 300), (960, -170, 260, 260)]) canvas.OrangeLeaves(SKRect.Create(x, y, width, height));
@@ -114,8 +114,13 @@ static class CosyRooms
         canvas.OrangeTree(968, 1690);
         foreach (var (x, y, size, turn) in ((int, int, int, int)[])[(-40, 2180, 460, 22), (30, 2200, 420, 52), (1120, 2180, 460, -22), (1050, 2200, 420, -52)])
             canvas.JungleLeaf(x, y, size, turn, MathF.Sign(turn) * 0.3f, Hex("24A06C"), JungleLeafCut.Palm);
-        using (canvas.At(540, 1940)) canvas.VelvetCushion(170, Hex("F07850"));
-        canvas.SleepingCat(540, 1898);
+        using (canvas.At(540, 1380)) canvas.VelvetCushion(150, Hex("F07850"));
+        canvas.SleepingCat(540, 1344);
+        foreach (var (x, y) in ((int, int)[])[(400, 1870), (452, 1888), (690, 1880)])
+        {
+            canvas.Oval(x + 6, y + 20, 26, 8, Hex("1C5C58", 130), blur: 5);
+            canvas.Ball(x, y, 24, Hex("FFC850"), Hex("F0682C"));
+        }
     }
 
     /// <summary>The books stand around the window like the rays of a sun.</summary>
@@ -147,7 +152,7 @@ static class CosyRooms
     /// <summary>Whoever still reads there has cocoa.</summary>
     static void ReadingRug(SKCanvas canvas)
     {
-        using (canvas.At(540, 1720))
+        using (canvas.At(540, 1634))
         {
             canvas.Scale(1, 0.5f);
             canvas.Oval(0, 30, 600, 600, Hex("200828", 130), blur: 20);
@@ -158,12 +163,12 @@ static class CosyRooms
                 canvas.DashedBox(Around(0, 0, radius * 2 - 84, radius * 2 - 84), radius, 7, color.Lighter(0.4f).WithAlpha(150));
             }
         }
-        canvas.BookPile(90, 1590, 190, Colors("C8384C 2C8490 F0A850 742858"));
-        canvas.BookPile(1000, 1600, 170, Colors("F0A850 B8304C 2C8490"));
+        canvas.BookPile(124, 1590, 190, Colors("C8384C 2C8490 F0A850 742858"));
+        canvas.BookPile(966, 1600, 170, Colors("F0A850 B8304C 2C8490"));
         canvas.HangingLamp(130, 90, 110);
         canvas.HangingLamp(960, 30, 90);
-        canvas.SleepingCat(680, 1908);
-        canvas.Mug(390, 1900, 96, Hex("F0A850"));
+        canvas.SleepingCat(660, 1370);
+        canvas.Mug(400, 1370, 96, Hex("F0A850"));
     }
 
     /// <summary>The sun is sunny side up.</summary>
@@ -189,9 +194,9 @@ static class CosyRooms
     static void LaidTable(SKCanvas canvas)
     {
         Gingham(canvas);
-        canvas.Pancakes(190, 1560);
-        canvas.Mug(900, 1580, 170, Hex("F07858"));
-        canvas.SleepingCat(540, 1908);
+        canvas.Pancakes(220, 1346);
+        canvas.Mug(900, 1366, 150, Hex("F07858"));
+        canvas.SleepingCat(600, 1368);
         using var swag = Svg("M-30-260H1110V200Q1040 250 960 150Q780-70 540-70T120 150Q40 250-30 200Z");
         canvas.ShapeLine(swag, 20, Hex("8A4838", 110), blur: 12);
         canvas.Shape(swag, Colors("F0F4FC D8E8F8"));
@@ -244,9 +249,8 @@ static class CosyRooms
             canvas.Straight(x, SceneFrame.Top, x, y - height, 5, Hex("5A2C40"));
             canvas.FoxWoodsLantern(x, y, height, isLit: true);
         }
-        canvas.BookPile(100, 1650, 180, Colors("4C9C8C F0A850 E0604C"));
-        canvas.FoxWoodsLantern(96, 1530, 120, isLit: true);
-        canvas.Mug(970, 1650, 130, Hex("5CA47C"));
+        canvas.BookPile(190, 1914, 160, Colors("4C9C8C E0604C"));
+        canvas.FoxWoodsLantern(890, 1908, 84, isLit: true);
         Hammock(canvas);
     }
 
@@ -282,7 +286,7 @@ static class CosyRooms
 
     /// <summary>A spot of the quilt, which lies over two knees.</summary>
     static SKPoint Sewn(float x, float row) => new(
-        540 + (x - 540) * (1 + row * 0.05f), 1460 - 74 * MathF.Cos((x - 270) * MathF.PI / 270) * (1 - row / 7) + row * (96 + row * 5));
+        540 + (x - 540) * (1 + row * 0.05f), 1434 - 74 * MathF.Cos((x - 270) * MathF.PI / 270) * (1 - row / 7) + row * (96 + row * 5));
 
     static void SnowOnGlass(SKCanvas canvas, float radius)
     {
@@ -339,8 +343,8 @@ static class CosyRooms
     /// <summary>A cloth whose checks grow towards whoever sits down.</summary>
     static void Gingham(SKCanvas canvas)
     {
-        const float far = 1400;
-        using var cloth = Svg("M-40 1414Q540 1386 1120 1414V2200H-40Z");
+        const float far = 1290;
+        using var cloth = Svg("M-40 1304Q540 1276 1120 1304V2200H-40Z");
         canvas.ShapeLine(cloth, 30, Hex("2C3C84", 130), blur: 14);
         canvas.Shape(cloth, Colors("E4F0FC F4F8FC DCE8F8"));
         using var clip = canvas.Inside(cloth);
@@ -350,7 +354,7 @@ static class CosyRooms
             canvas.Shape(strip, Hex("4C94E0", 125));
         }
         for (float y = far - 10, depth = 26; y < 2200; y += depth * 2, depth *= 1.14f) canvas.Box(new(0, y, 1080, y + depth), 0, Hex("4C94E0", 125));
-        canvas.Glow(760, 1420, 700, Hex("FFFAF0", 120), Hex("FFFAF0", 0));
+        canvas.Glow(760, 1330, 700, Hex("FFFAF0", 120), Hex("FFFAF0", 0));
     }
 
     static void Neighbours(SKCanvas canvas)
@@ -364,12 +368,12 @@ static class CosyRooms
 
     static void Hammock(SKCanvas canvas)
     {
-        using SKPath cloth = Svg("M-60 1730Q540 2000 1140 1730Q980 2060 540 2070Q100 2060-60 1730Z"), hem = Svg("M-60 1730Q540 2000 1140 1730");
-        canvas.Oval(540, 2080, 520, 60, Hex("3A1838", 120), blur: 24);
-        canvas.SleepingCat(600, 1864);
+        using SKPath cloth = Svg("M-60 1228Q540 1502 1140 1228Q980 1558 540 1568Q100 1558-60 1228Z"), hem = Svg("M-60 1228Q540 1502 1140 1228");
+        canvas.Oval(540, 1700, 520, 60, Hex("3A1838", 120), blur: 24);
+        canvas.SleepingCat(600, 1368);
         canvas.Shape(cloth, Colors("4CB4A0 2C8C8C 1C5C74"));
         using (canvas.Inside(cloth))
-            for (var i = 1; i < 6; i++) canvas.Curve($"M-60 {1730 + i * 26}Q540 {2000 + i * 56} 1140 {1730 + i * 26}", 18, i % 2 == 0 ? Hex("F07C5C") : Hex("FFD890"));
+            for (var i = 1; i < 6; i++) canvas.Curve($"M-60 {1228 + i * 26}Q540 {1502 + i * 56} 1140 {1228 + i * 26}", 18, i % 2 == 0 ? Hex("F07C5C") : Hex("FFD890"));
         canvas.Rod(hem, 14, Hex("FFE0A8"));
     }
 }
