@@ -132,11 +132,11 @@ static class CosyRooms
         SKColor[] bindings = Colors("B8304C E0603C F4A848 D88C40 9C3454 742858");
         foreach (var (inner, outer) in ((int, int)[])[(310, 450), (480, 640), (670, 850), (880, 1080)])
         {
-            var books = inner / 6;
+            var books = inner / 11;
             for (var i = 0; i < books; i++)
             {
                 using var place = canvas.At(window.X, window.Y, i * 360f / books);
-                var (share, half) = ((float)i / books * bindings.Length, chance.Between(17, 23));
+                var (share, half) = ((float)i / books * bindings.Length, chance.Between(32, 42));
                 var color = bindings[(int)share].Mix(bindings[((int)share + 1) % bindings.Length], share % 1);
                 canvas.Spine(new(-half, -inner - (outer - inner) * chance.Between(0.78f, 0.98f), half, -inner), color, ornament: chance.Next(2) * 2);
             }
