@@ -16,7 +16,7 @@ static class CrystalCave
         new(MoonStair, FoxOnStair),
     ];
 
-    static readonly SKColor[] Emeralds = Colors("48E0A0 7CF0B8 2CC4A0 A8F4A0"), Rubies = Colors("FF9CC4 FFC0D8 F078B0 FFB0A8"),
+    static readonly SKColor[] Emeralds = Colors("2CD088 70ECA8 10A884 B4F490"), Rubies = Colors("FF9CC4 FFC0D8 F078B0 FFB0A8"),
         Sapphires = Colors("4C9CF8 78C8FF 3C78E8 8CE8FF"), Ambers = Colors("FFC04C FFD878 FF9C3C FFE8A0"), Amethysts = Colors("B08CF8 D0B0FF 8C78F0 F0B0F0");
 
     /// <summary>In the morning the sun falls through a hole in the ceiling, onto the emerald that has waited for it.</summary>
@@ -24,17 +24,17 @@ static class CrystalCave
     {
         using var skylight = CaveArt.Opening(580, 90, 290, 190, 3);
         canvas.Backcloth(-200, 340, Colors("48A8F0 88D8F8 C8F4E8"));
-        canvas.CaveWall(skylight, Hex("2C9888"), Hex("FFFFC0"));
-        canvas.Box(new(0, 930, 1080, SceneFrame.Bottom), 0, Colors("7CE8B8 30B8A0 148480 0C5468 0C3C58"));
+        canvas.CaveWall(skylight, Hex("1C7888"), Hex("FFFFC0"));
+        canvas.Box(new(0, 930, 1080, SceneFrame.Bottom), 0, Colors("5CD8B8 28ACA0 148088 0C5470 0C3C60"));
         canvas.SeaBeams(new(590, -760), 2100, Hex("E8F8A0", 64), (80, 3), (85, 4), (90, 5), (95, 4), (100, 3));
         canvas.Oval(550, 1090, 420, 90, Hex("F0FFC0", 190), blur: 40);
-        canvas.Glow(550, 800, 520, Hex("E8FFC8", 190), Hex("A0FFC8", 80), Hex("A0FFC8", 0));
+        canvas.Glow(550, 700, 620, Hex("E8FFC8", 110), Hex("80F0D0", 60), Hex("80F0D0", 0));
         canvas.Druse(90, 960, 330, new(2), Emeralds);
         canvas.Druse(1000, 960, 300, new(3), Emeralds);
-        canvas.Reflection(1110, 120, water => water.Druse(550, 1070, 640, new(5), Emeralds));
-        canvas.Ledge(550, 1070, 330, 90, Hex("5CBC68"), Colors("D8F08C 6CCC7C"));
-        canvas.Druse(550, 1080, 640, new(5), Emeralds);
-        canvas.Oval(550, 1144, 420, 46, Hex("6CE0B4"), blur: 12);
+        canvas.Reflection(1110, 120, water => water.Druse(550, 1070, 900, new(5), Emeralds));
+        canvas.Ledge(550, 1070, 430, 100, Hex("5CBC68"), Colors("D8F08C 6CCC7C"));
+        canvas.Druse(550, 1080, 900, new(5), Emeralds);
+        canvas.Oval(550, 1152, 520, 50, Hex("4CCCB0"), blur: 12);
         WaterArt.Glitter(canvas, new(0, 1150, 1080, 1600), 60);
     }
 
@@ -141,7 +141,7 @@ static class CrystalCave
         canvas.Backcloth(SceneFrame.Top, 1500, Colors("A8442C E87C38 FFB450 F08C40 A84C38"));
         canvas.Rays(540, 735, 1000, 18, Hex("FFF0A8", 90));
         canvas.Glow(540, 735, 560, Hex("FFF0A8"), Hex("FFD878", 170), Hex("FFD070", 0));
-        foreach (var (count, length, width, color) in new[] { (18, 410, 84, Hex("E8701C")), (18, 350, 94, Hex("F89424")), (12, 230, 104, Hex("FFB83C")) })
+        foreach (var (count, length, width, color) in new[] { (18, 540, 110, Hex("E8701C")), (18, 450, 124, Hex("F89424")), (12, 300, 136, Hex("FFB83C")) })
             for (var i = 0; i < count; i++)
             {
                 using var ray = canvas.At(540, 735, (i + length % 4 / 2f) * 360 / count);
@@ -178,7 +178,7 @@ static class CrystalCave
     {
         canvas.Backcloth(SceneFrame.Top, 1000, Colors("1C2070 3C40A8 7C78D8 B8A0F0"));
         canvas.Stars(new(0, SceneFrame.Top, 1080, 800), 150);
-        canvas.Moon(540, 510, 165, 1, Hex("E8E0FF"));
+        canvas.Moon(540, 490, 270, 1, Hex("C4B0F4"));
         foreach (var (half, seed, color) in new[] { (330, 5, "7C54D0"), (430, 9, "5C3CB4"), (530, 14, "44289C") })
         {
             using var ring = CaveArt.Opening(540, 500 + (half - 330) * 0.9f, half, half * 1.05f, seed);
