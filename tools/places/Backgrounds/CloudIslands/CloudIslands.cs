@@ -10,8 +10,8 @@ static class CloudIslands
     public static readonly Background[] All =
     [
         new(RainbowRoad, RainbowsEnd),
-        new(WhaleIsland, WhaleCalf),
-        new(LakeFountain, LowestLake),
+        new(WhaleIsland, WhaleCalf) { SmallTop = 224 },
+        new(LakeFountain, LowestLake) { SmallTop = 210 },
         new(IntoTheSunset, ShipsBow),
         new(MoonHarbour, MouseFleet),
     ];
@@ -97,7 +97,7 @@ static class CloudIslands
         canvas.CloudBank(2030, 560, "FFC8CC", "6C50B0", 250, 840);
         canvas.CloudBank(2240, 620, "F0B0CC", "5448A8", 0, 540, 1080);
         canvas.CloudBank(20, 400, "C88AC4", "4A3A9C", -10, 1090);
-        foreach (var (x, y, height, turn) in ((int, int, int, int)[])[(110, 100, 100, -8), (270, 190, 60, 6), (270, -110, 60, 6), (850, 80, 90, 7), (826, -130, 90, -5), (1000, 240, 66, 4), (900, 1290, 100, 5), (1010, 1190, 66, -6), (760, 1340, 54, 4)])
+        foreach (var (x, y, height, turn) in ((int, int, int, int)[])[(110, 100, 100, -8), (270, 190, 60, 6), (270, -110, 60, 6), (850, 80, 90, 7), (826, -130, 90, -5), (1000, 262, 66, 4), (900, 1290, 100, 5), (1010, 1190, 66, -6), (760, 1340, 54, 4)])
             canvas.SkyLantern(x, y, height, turn);
     }
 

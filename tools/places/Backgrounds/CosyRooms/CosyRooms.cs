@@ -9,10 +9,10 @@ static class CosyRooms
 {
     public static readonly Background[] All =
     [
-        new(Attic, QuiltHills),
+        new(Attic, QuiltHills) { SmallTop = 190 },
         new(WinterGarden, OrangeCorner),
         new(BookWheel, ReadingRug),
-        new(BreakfastKitchen, LaidTable),
+        new(BreakfastKitchen, LaidTable) { SmallTop = 180 },
         new(TreeHouse, HammockCorner),
     ];
 

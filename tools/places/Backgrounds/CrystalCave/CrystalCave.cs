@@ -9,11 +9,11 @@ static class CrystalCave
 {
     public static readonly Background[] All =
     [
-        new(EmeraldPool, TurtleOnMoss),
+        new(EmeraldPool, TurtleOnMoss) { SmallTop = 240 },
         new(HeartWindow, BatAmongCrystals),
         new(SapphireOrgan, CanoeUnderGlowWorms),
         new(AmberSun, DragonOnTreasure),
-        new(MoonStair, FoxOnStair),
+        new(MoonStair, FoxOnStair) { SmallTop = 180 },
     ];
 
     static readonly SKColor[] Emeralds = Colors("2CD088 70ECA8 10A884 B4F490"), Rubies = Colors("FF9CC4 FFC0D8 F078B0 FFB0A8"),
@@ -204,7 +204,7 @@ static class CrystalCave
             using (canvas.At(-580, 1700, 44)) canvas.Druse(0, 0, 280, new(4), Amethysts);
             canvas.Druse(-480, 2200, 560, new(6), Amethysts);
         });
-        foreach (var (x, y, half) in new[] { (860, 1378, 150), (460, 1620, 210), (640, 1890, 290) }) canvas.Ledge(x, y, half, half * 0.4f, Hex("B8A8F8"), Colors("F8F4FF A890F8"));
+        foreach (var (x, y, half) in new[] { (860, 1378, 150), (460, 1650, 210), (640, 1890, 290) }) canvas.Ledge(x, y, half, half * 0.4f, Hex("B8A8F8"), Colors("F8F4FF A890F8"));
         using (canvas.At(860, 1376, scale: 0.78f)) canvas.SittingFox();
     }
 

@@ -16,7 +16,7 @@ static class ParrotTreetops
         new(SkyAmongPalms, FrogInHammock),
         new(SnakeRiver, MacawsOverClouds) { SmallTop = 240 },
         new(FlowerSun, LeopardOnRiver),
-        new(MoonNest, MonkeyAndFireflies),
+        new(MoonNest, MonkeyAndFireflies) { SmallTop = 230 },
     ];
 
     static readonly SKColor Leaf = Hex("34B060"), DeepLeaf = Hex("14807C"), Night = Hex("0C2C5C"), Cream = Hex("FFF6E4");
