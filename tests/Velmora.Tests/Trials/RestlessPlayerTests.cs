@@ -1,3 +1,4 @@
+using Velmora.Game.Map;
 using Velmora.Game.Puzzle;
 
 namespace Velmora.Tests;
@@ -11,12 +12,6 @@ public sealed class RestlessPlayerTests
     const int Players = 3;
     const float Patience = 600;
 
-    /// <summary>In so many steps every pastime must have been reached.</summary>
-    const int EnoughForAll = 20_000;
-
-    /// <summary>The rarest pastime runs on three days in four weeks: one of the players begins there.</summary>
-    static readonly DateTime EndlessChestDay = new(2027, 1, 18, 10, 0, 0);
-
     static readonly (int Width, int Height)[] windows = [(540, 960), (400, 1600), (1600, 500), (50, 50), (1, 1), (3, 900), (1080, 1920)];
 
     /// <summary>VELMORA_STEPS sets how long; a thousand are about five minutes of play. Where it has been is in out/trials.</summary>
@@ -24,41 +19,57 @@ public sealed class RestlessPlayerTests
     public async Task NothingBreaksTheGameOrStopsIt()
     {
         var steps = Trial.Length("VELMORA_STEPS", 600);
-        var players = await Trial.SideBySide(Players, player => Play(steps, seed: player + 1, isVeteran: player > 0));
+        var players = await Trial.SideBySide(Players, player => PlayEverywhere(steps, player));
 
         List<string> faults = [.. players.SelectMany(player => player.Faults)];
         var met = players.SelectMany(player => player.Disturbed).CountBy(room => room).ToDictionary();
         var rooms = Pastime.All.Select(pastime => pastime.Room).ToList();
         Trial.Report("restless", [.. rooms.Select(room => $"{room}\t{met.GetValueOrDefault(room)}"), "", .. faults]);
-        if (steps >= EnoughForAll)
-            faults.AddRange(rooms.Where(room => !met.ContainsKey(room)).Select(room => $"Nobody was restless in {room}"));
+        faults.AddRange(rooms.Where(room => !met.ContainsKey(room)).Select(room => $"Nobody was restless in {room}"));
         Expect.Nothing(faults);
     }
 
-    /// <summary>Answers the pastime of each disturbance that fell on a pastime's own screen.</summary>
-    static (List<string> Disturbed, List<string> Faults) Play(int steps, int seed, bool isVeteran)
+    /// <summary>Wherever chance leads, and then shortly on the own day of every third pastime: chance alone might miss it.</summary>
+    static (List<string> Disturbed, List<string> Faults) PlayEverywhere(int steps, int number)
     {
-        var options = new StageOptions { Data = "", Now = seed % 2 == 0 ? EndlessChestDay : Veteran.BusyDay, Seed = seed };
+        var (disturbed, faults) = Play(steps, seed: number + 1, isVeteran: number > 0, Veteran.BusyDay);
+        for (var i = number; i < Pastime.All.Length; i += Players)
+        {
+            var pastime = Pastime.All[i];
+            var visit = Play(steps / Pastime.All.Length, seed: i + 1, isVeteran: true, new(2027, 1, pastime.RunsOn, 10, 0, 0), pastime);
+            disturbed.AddRange(visit.Disturbed);
+            faults.AddRange(visit.Faults);
+        }
+        return (disturbed, faults);
+    }
+
+    /// <summary>Answers the pastime of each disturbance that fell on a pastime's own screen.</summary>
+    /// <param name="first">The player goes there without a detour, and the steps count from then on.</param>
+    static (List<string> Disturbed, List<string> Faults) Play(int steps, int seed, bool isVeteran, DateTime day, Pastime? first = null)
+    {
+        var options = new StageOptions { Data = "", Now = day, Seed = seed };
         using var player = isVeteran ? Veteran.Start(options) : new Wanderer(options, Habits.Lavish);
         var (driver, random) = (player.Driver, new Rng(seed));
         using var picture = SKSurface.Create(new SKImageInfo(1600, 1920));
         List<string> disturbed = [], faults = [];
-        var (state, since, isSomethingNew) = ("", 0.0, true);
-        // who may enter everything plays on until they have, for at most as long again
-        var overtime = isVeteran && steps >= EnoughForAll ? steps : 0;
-        for (; steps > 0 || (steps > -overtime && disturbed.Distinct().Count() < Pastime.All.Length); steps--)
+        var (state, since) = ("", 0.0);
+        while (steps > 0)
         {
+            var hasArrived = first?.IsPlayedOn(Sight.Front) == true;
+            if (first != null && !hasArrived)
+            {
+                GoTo(first, player);
+            }
             // a level takes a hundred taps, any other screen a few
-            if (random.Chance(player.Front is DavoZuzadPanel ? 0.96 : 0.7))
+            else if (steps-- > 0 && !hasArrived && random.Chance(player.Front is DavoZuzadPanel ? 0.96 : 0.7))
             {
                 player.Step();
-                if (player.IsIdle)
-                    isSomethingNew = Array.Exists(Pastime.All, pastime => pastime.IsOpen && !disturbed.Contains(pastime.Room));
             }
             else
             {
+                first = null;
                 disturbed.AddRange(Pastime.All.Where(pastime => pastime.IsPlayedOn(Sight.Front)).Select(pastime => pastime.Room));
-                Disturb(driver, random, picture.Canvas, mayChangeDate: !isSomethingNew || random.Chance(0.02));
+                Disturb(driver, random, picture.Canvas);
             }
 
             var tiles = GameManager.UI.GetUIForm<DavoZuzadPanel>()?.SurplusNum;
@@ -72,8 +83,17 @@ public sealed class RestlessPlayerTests
         return (disturbed, faults);
     }
 
-    /// <param name="mayChangeDate">False: a weekend would be over before the player has found its race.</param>
-    static void Disturb(StageDriver driver, Rng random, SKCanvas canvas, bool mayChangeDate)
+    static void GoTo(Pastime pastime, Wanderer player)
+    {
+        player.WantsToPlay = false;
+        if (Sight.Front is not MapTopPanelManager map || !LevelGame.IsOnMap) player.Step();
+        else if (!pastime.IsOpen) MapTrials.BeginReturn(); // of the activities that take turns, one begins at each arrival
+        else if (Sight.SpotOf(map.Entrances.Single(pastime.Entrance.IsInstanceOfType).EntranceBtn) is { } place) player.Driver.Tap(place);
+        player.Driver.Advance(0.5f);
+        player.WantsToPlay = true;
+    }
+
+    static void Disturb(StageDriver driver, Rng random, SKCanvas canvas)
     {
         var stage = driver.Stage;
         switch (random.Next(14))
@@ -105,7 +125,7 @@ public sealed class RestlessPlayerTests
                 stage.Clock.Skip(TimeSpan.FromMinutes(random.Next(100)));
                 stage.SetPaused(false);
                 break;
-            case 9 when mayChangeDate:
+            case 9:
                 stage.Clock.Skip(TimeSpan.FromHours(random.Next(-30, 60)));
                 break;
             case 10:
