@@ -9,31 +9,32 @@ static class SnowyPeaks
 {
     public static readonly Background[] All =
     [
-        new(DreamingBear, BearsShore),
+        new(DreamingBear, BearsShore) { SmallTop = 450 },
         new(HeartLake, CrocusBrook),
         new(SnowflakeRink, RinksEdge),
         new(IceCave, CaveFloor),
-        new(MoonCradle, DeersShore),
+        new(MoonCradle, DeersShore) { SmallTop = 60 },
     ];
 
     /// <summary>Night: a mountain is a white bear, and the northern lights are his dream.</summary>
     static void DreamingBear(SKCanvas canvas)
     {
-        canvas.Backcloth(SceneFrame.Top, 1100, Colors("0A1446 10306E 14648C 24A094 7CDCB0"));
-        canvas.Stars(new(0, SceneFrame.Top, 1080, 700), 150);
+        canvas.Backcloth(SceneFrame.Top, 1400, Colors("0A1446 10306E 14648C 24A094 7CDCB0"));
+        canvas.Stars(new(0, SceneFrame.Top, 1080, 900), 150);
         canvas.Aurora("M-60 140C200 -60 380 220 620 90S940 -80 1140 60", 300, Colors("A050F0 4C78F0 20C8C0 8CFFC0"));
-        canvas.Aurora("M-60 470C140 300 300 260 480 380S860 520 1140 290", 330, Colors("8A50F0 2C9CE0 20E0B0 B4FFC0"));
-        canvas.Peak(Peaks.Broad, 60, 590, 0.9f, Colors("5CC4C0 2C88A8 246C98"), Colors("24688C 184C7C 143C70"));
-        canvas.Peak(Peaks.Broad, 1010, 560, 1, Colors("5CC4C0 2C88A8 246C98"), Colors("24688C 184C7C 143C70"));
-        canvas.SnowField("M-60 960Q80 930 200 980T540 1000T1140 940V1200H-60Z", "8CE0D8 3C94C0 2460A4", Hex("1C4C90"));
+        canvas.Aurora("M-60 590C140 420 300 380 480 500S860 640 1140 410", 400, Colors("8A50F0 2C9CE0 20E0B0 B4FFC0"));
+        canvas.Peak(Peaks.Broad, 60, 890, 0.9f, Colors("5CC4C0 2C88A8 246C98"), Colors("24688C 184C7C 143C70"));
+        canvas.Peak(Peaks.Broad, 1010, 860, 1, Colors("5CC4C0 2C88A8 246C98"), Colors("24688C 184C7C 143C70"));
+        canvas.SnowField("M-60 1260Q80 1230 200 1280T540 1300T1140 1240V1500H-60Z", "8CE0D8 3C94C0 2460A4", Hex("1C4C90"));
         Bear(canvas);
-        Firs(canvas, Hex("14587C"), Hex("A8F0E0"), (800, 640, 80), (850, 690, 104), (906, 730, 84), (962, 800, 110), (1020, 880, 96));
-        Ice(canvas, "M-60 1090H1140V2200H-60Z", "5CC8CC 3088B4 2058A0 1A3888 142468");
-        canvas.Reflection(1092, 100, Bear);
+        Firs(canvas, Hex("14587C"), Hex("A8F0E0"), (800, 940, 80), (850, 990, 104), (906, 1030, 84), (962, 1100, 110), (1020, 1180, 96));
+        Ice(canvas, "M-60 1390H1140V2200H-60Z", "5CC8CC 3088B4 2058A0 1A3888 142468");
+        canvas.Reflection(1392, 100, Bear);
     }
 
     static void BearsShore(SKCanvas canvas)
     {
+        canvas.CrispBelowTheTiles(DreamingBear);
         SKColor needles = Hex("1C7C88"), snow = Hex("CCFFF2");
         canvas.FirBough(new(-40, -70), new(330, 60), 96, needles, snow);
         canvas.FirBough(new(-40, 60), new(200, 200), 84, needles.Darker(0.2f), snow);
@@ -42,8 +43,8 @@ static class SnowyPeaks
         canvas.SnowField("M-60 1560Q60 1540 150 1660Q260 1790 470 1820C700 1850 820 1800 900 1710Q1000 1590 1140 1540V2200H-60Z", "C4FCF0 6CBCE0 3C70C0 283C98");
         canvas.SnowGlitter(1850, Hex("E8FFF4"));
         Firs(canvas, needles, snow, (40, 1790, 400), (1044, 1770, 420), (130, 1900, 260), (960, 1890, 250), (20, 1990, 320), (1070, 2000, 330));
-        Tent(canvas, 300, 1896);
-        canvas.Campfire(590, 1904, 110, isLit: true);
+        Tent(canvas, 426, 1906, 0.6f);
+        canvas.Campfire(600, 1908, 50, isLit: true);
     }
 
     /// <summary>Dawn: the snow blushes around a lake in the shape of a heart.</summary>
@@ -70,9 +71,12 @@ static class SnowyPeaks
         canvas.Oval(330, 880, 110, 26, Hex("FFF0D0", 190), blur: 14);
     }
 
-    /// <summary>The lake's water goes on to us, and spring comes to meet it.</summary>
+    /// <summary>The lake's water goes on to us, and spring comes to meet it. Two have a flower for each other.</summary>
     static void CrocusBrook(SKCanvas canvas)
     {
+        canvas.CrispBelowTheTiles(HeartLake);
+        canvas.DaisyRabbit(310, 1368, 190);
+        using (canvas.Mirrored()) canvas.DaisyRabbit(270, 1368, 174);
         foreach (var (x, foot, width) in ((int, int, int)[])[(120, 60, 460), (980, 20, -420), (900, 150, 260)])
             canvas.Billow(x, foot, width, Hex("FFE0D8"), Hex("D078D0"));
         canvas.SnowField("M-60 1570Q90 1540 190 1640Q320 1790 380 1880Q450 2000 470 2200H-60Z", "FFDCE8 E8A0DC A878D8 7858C0");
@@ -119,7 +123,8 @@ static class SnowyPeaks
     /// <summary>The artist, and who has watched.</summary>
     static void RinksEdge(SKCanvas canvas)
     {
-        var berry = Hex("F23C4C");
+        canvas.CrispBelowTheTiles(SnowflakeRink);
+        var berry = Hex("F0283C");
         foreach (var (way, width) in ((string, int)[])[("M-40-150Q120-60 330 30", 26), ("M90-86Q130 10 210 120", 16), ("M1120-170Q960-50 780 20", 26), ("M960-66Q930 40 1010 150", 16)])
             canvas.SnowyBranch(way, width, Hex("8C5468"), Hex("F4FCFF"));
         (int X, int Y, int Size)[] berries = [(330, 26, 70), (236, -20, 62), (206, 112, 78), (60, -70, 80), (780, 16, 70), (866, -36, 66), (1010, 140, 80), (1050, -110, 80)];
@@ -128,13 +133,15 @@ static class SnowyPeaks
         canvas.SnowField("M-60 1800Q200 1780 420 1850Q600 1900 800 1850Q980 1790 1140 1800V2200H-60Z", "FFFFFF B4DCFF 6CACF8 4484E8", Hex("3870E0"));
         canvas.SnowGlitter(1870, White);
         Firs(canvas, Hex("1C98A0"), Hex("F4FCFF"), (30, 1700, 330), (1056, 1690, 350), (1000, 1800, 210));
-        foreach (var (x, y, size, coat) in ((int, int, float, string)[])[(76, 1882, 1, "D8A884"), (164, 1898, 0.84f, "FFF4EA"), (240, 1906, 0.7f, "B9B4D4"), (1000, 1896, 1, "F4C8A0")])
+        foreach (var (x, y, size, coat) in ((int, int, float, string)[])
+            [(84, 1362, 1.6f, "D8A884"), (196, 1372, 1.3f, "FFF4EA"), (1000, 1366, 1.5f, "F4C8A0")])
             using (canvas.At(x, y, scale: size))
             {
                 canvas.Oval(8, 0, 44, 9, Hex("3870E0", 130), blur: 5);
                 canvas.SledRabbit(Hex(coat));
             }
-        using var skater = canvas.At(600, 1900, scale: 0.92f);
+        canvas.Oval(744, 1322, 74, 12, Hex("1C5CA8", 130), blur: 6);
+        using var skater = canvas.At(740, 1320, scale: 1.2f);
         canvas.Penguin(berry, hasTray: false);
     }
 
@@ -156,18 +163,20 @@ static class SnowyPeaks
     /// <summary>What grows here is ice, and somebody orange has found the warmest place.</summary>
     static void CaveFloor(SKCanvas canvas)
     {
+        canvas.CrispBelowTheTiles(IceCave);
         static float Ceiling(float x) => -170 + 0.001f * (x - 540) * (x - 540) + 16 * MathF.Sin(x / 70) + 8 * MathF.Sin(x / 31);
-        using (var ceiling = Polygon([new(-20, -300), .. Enumerable.Range(-1, 56).Select(i => new SKPoint(i * 20, Ceiling(i * 20))), new(1100, -300)]))
+        using (var ceiling = Polygon([new(-60, -300), .. Enumerable.Range(-3, 61).Select(i => new SKPoint(i * 20, Ceiling(i * 20))), new(1140, -300)]))
         {
             canvas.ShapeLine(ceiling, 30, Hex("123490", 150), blur: 14);
-            canvas.Icicles(Ceiling, 58, 210, Colors("2C70D8 6CC4F8 D8FCFF"));
+            canvas.Icicles(Ceiling, 72, 270, Colors("4C94EC 8CD8FC E4FFFF"));
             canvas.Shape(ceiling, Colors("143C9C 1C50B8 3C8CE8"));
-            canvas.ShapeLine(ceiling, 7, Hex("FFE0A8", 210));
+            canvas.ShapeLine(ceiling, 44, Hex("8CC8F8"));
+            using (canvas.At(0, -7)) canvas.ShapeLine(ceiling, 28, Hex("F0FCFF"));
         }
         foreach (var (x, y, size) in ((int, int, int)[])[(70, 1650, 250), (1020, 1640, 270), (190, 1850, 200), (900, 1850, 210), (30, 1960, 330), (1050, 1970, 330)])
             canvas.Crystals(x, y, size, Hex("3C9CF4"), Hex("6CDCF8"), Hex("F09CC0"), Hex("4878E8"));
-        using var place = canvas.At(540, 1900, scale: 0.62f);
-        canvas.Glow(0, -60, 300, Hex("FFC078", 150), Hex("FFA070", 0));
+        canvas.LongShadow(new(560, 690), 850, 1364, 50, 190, Hex("5838A0"));
+        using var place = canvas.At(850, 1368, scale: 0.8f);
         canvas.FoxTail();
         canvas.SittingFox();
     }
@@ -175,18 +184,20 @@ static class SnowyPeaks
     /// <summary>Moonrise: two horns hold it until it is awake.</summary>
     static void MoonCradle(SKCanvas canvas)
     {
-        canvas.Backcloth(SceneFrame.Top, 1140, Colors("1C1460 40289C 8440B8 D860B0 FF9C90 FFC090"));
+        canvas.Backcloth(SceneFrame.Top, 980, Colors("1C1460 40289C 8440B8 D860B0 FF9C90 FFC090"));
         canvas.Stars(new(0, SceneFrame.Top, 1080, 500), 110);
-        canvas.Glow(540, 620, 600, Hex("FFD8A0", 230), Hex("FF98A0", 120), Hex("FF98A0", 0));
+        canvas.Glow(540, 460, 600, Hex("FFD8A0", 230), Hex("FF98A0", 120), Hex("FF98A0", 0));
         MoonOnHorns(canvas);
-        Ice(canvas, "M-60 1120H1140V2200H-60Z", "F498A8 B064C0 6444B4 3C2C98 241C70");
-        canvas.Reflection(1122, 130, MoonOnHorns);
-        canvas.Glow(541, 1628, 320, Hex("FFC490", 170), Hex("FF98A0", 90), Hex("FF98A0", 0));
+        Ice(canvas, "M-60 960H1140V2200H-60Z", "F498A8 B064C0 6444B4 3C2C98 241C70");
+        canvas.Reflection(962, 210, MoonOnHorns, height: 0.62f);
+        canvas.Glow(541, 1270, 420, Hex("FFC490", 150), Hex("FF98A0", 70), Hex("FF98A0", 0));
     }
 
     static void DeersShore(SKCanvas canvas)
     {
+        canvas.CrispBelowTheTiles(MoonCradle);
         foreach (var (x, foot, width) in ((int, int, int)[])[(90, 100, 420), (990, 60, -460)]) canvas.Billow(x, foot, width, Hex("E098E0"), Hex("5838A8"));
+        canvas.SnowField("M-60 1340Q120 1330 250 1356Q340 1378 250 1412Q120 1470-60 1480Z", "F8C8E8 A880E0 8468CC", Hex("3C2C98"));
         canvas.SnowField("M-60 1600Q100 1560 200 1700Q330 1850 560 1830C760 1812 880 1850 960 1770Q1040 1680 1140 1640V2200H-60Z", "F8C8E8 A880E0 6450C0 382C90");
         canvas.SnowGlitter(1860, Hex("FFDCF0"));
         Firs(canvas, Hex("5C48B0"), Hex("F4C4E8"), (50, 1760, 520), (170, 1850, 330), (1050, 1740, 300), (20, 1960, 400), (1010, 1850, 210), (1070, 1990, 330));
@@ -195,12 +206,14 @@ static class SnowyPeaks
             canvas.Glow(x, y - 12, 70, Hex("FFC080", 190), Hex("FF9C80", 0));
             canvas.FoxWoodsLantern(x, y, 50, isLit: true);
         }
-        using var deer = canvas.At(730, 1912, scale: 0.76f);
+        using var deer = canvas.At(150, 1370, scale: 0.9f);
         canvas.Deer(Hex("FF6C8C"));
     }
 
+    /// <summary>His face is low enough to look out below the tiles.</summary>
     static void Bear(SKCanvas canvas)
     {
+        using var lower = canvas.At(0, 300);
         SKColor navy = Hex("1C2C70"), lilac = Hex("8C9CE8");
         canvas.Outline("M260 1090C200 760 380 560 620 520C880 500 1060 760 1110 1090Z", Colors("A8F0DC 5CA8D0 3C70B8 2C509C"));
         foreach (var x in (int[])[262, 738])
@@ -224,9 +237,9 @@ static class SnowyPeaks
     }
 
     /// <summary>Whoever sleeps in it has left the light on.</summary>
-    static void Tent(SKCanvas canvas, float x, float y)
+    static void Tent(SKCanvas canvas, float x, float y, float size)
     {
-        using var place = canvas.At(x, y);
+        using var place = canvas.At(x, y, scale: size);
         canvas.Glow(0, -30, 300, Hex("FFC060", 170), Hex("FF9850", 60), Hex("FF9850", 0));
         canvas.Outline("M-70 2L56 2L110 70Q0 100-150 66Z", Hex("FFE08C", 190), Hex("FFC070", 0));
         canvas.Outline("M-10-112L92-98L146-10L52 4Z", Hex("FF9C48"), Hex("D0503C"), Hex("A83C5C"));
@@ -268,7 +281,7 @@ static class SnowyPeaks
 
     static void MoonOnHorns(SKCanvas canvas)
     {
-        using var lower = canvas.At(0, 110);
+        using var higher = canvas.At(0, -50);
         canvas.Disc(541, 506, 208, Hex("FFECB4"), Hex("FFB080"));
         foreach (var (x, y, half) in ((int, int, int)[])[(470, 430, 46), (600, 400, 30), (630, 520, 54), (480, 570, 34)])
             canvas.Oval(x, y, half, half * 0.9f, Hex("F09068", 110), blur: 6);
@@ -304,15 +317,16 @@ static class SnowyPeaks
     static void RowanBerries(this SKCanvas canvas, float x, float y, float size, SKColor berry)
     {
         var chance = new Random((int)(x + y));
-        for (var i = 0; i < 15; i++)
-        {
-            float aside = (i % 5 - 2) * 0.36f + chance.Between(-0.1f, 0.1f), down = 0.55f + i / 5 * 0.3f - MathF.Abs(aside) * 0.25f;
-            float berryX = x + aside * size, berryY = y + down * size, radius = size * 0.2f;
-            canvas.Straight(x, y, berryX, berryY, size * 0.04f, berry.Mix(Shadow, 0.5f));
-            canvas.Ball(berryX, berryY, radius, berry.Lighter(0.35f), berry.Mix(Shadow, 0.35f));
-            canvas.Disc(berryX - radius * 0.35f, berryY - radius * 0.4f, radius * 0.2f, White.WithAlpha(220));
-        }
-        canvas.SnowHeap(x, y + size * 0.5f, size * 1.5f, size * 0.36f);
+        using var place = canvas.At(x, y, scale: size / 100);
+        foreach (var side in (int[])[-1, 0, 1]) canvas.Curve($"M0-12Q{side * 10} 20 {side * 46} 50", 5, berry.Mix(Shadow, 0.5f));
+        foreach (var (row, count) in ((int, int)[])[(0, 4), (1, 5), (2, 6), (3, 5), (4, 3)])
+            for (var i = 0; i < count; i++)
+            {
+                float berryX = (i - (count - 1) / 2f) * 26 + chance.Between(-5, 5), berryY = 44 + row * 18 + chance.Between(-5, 5);
+                canvas.Ball(berryX, berryY, 16, berry.Lighter(0.2f), berry.Mix(Shadow, 0.45f));
+                canvas.Disc(berryX - 5, berryY - 6, 3.4f, White.WithAlpha(220));
+            }
+        canvas.SnowHeap(0, 50, 128, 42);
     }
 
     /// <summary>They hang from an edge that is given by x, long ones beside short ones.</summary>
