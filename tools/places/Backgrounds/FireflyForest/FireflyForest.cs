@@ -10,9 +10,9 @@ static class FireflyForest
     [
         new(LampOak, LanternsAndFerns),
         new(OpenJar, JarInGrass),
-        new(MoonPond, DeerByBrook),
+        new(MoonPond, DeerByBrook) { SmallTop = 520 },
         new(GreatMushroom, SnailInRain),
-        new(SnailLamp, MothsAroundLantern),
+        new(SnailLamp, MothsAroundLantern) { SmallTop = 500 },
     ];
 
     static readonly SKColor Lime = Hex("E8FF8A");
@@ -54,20 +54,21 @@ static class FireflyForest
 
     static void LanternsAndFerns(SKCanvas canvas)
     {
+        canvas.CrispBelowTheTiles(LampOak);
         var leaf = Hex("5CB458");
         canvas.Leaves(60, -110, 560, 330, 74, leaf);
         canvas.Leaves(1020, -110, 560, 330, 74, leaf);
         canvas.Leaves(540, -220, 700, 130, 74, leaf.Mix(Hex("14505C"), 0.3f));
-        foreach (var (x, y, size) in ((int, int, int)[])[(120, 60, 150), (262, -40, 110), (946, 50, 150), (800, -60, 110)])
+        foreach (var (x, y, size) in ((int, int, int)[])[(120, 60, 150), (270, -160, 110), (976, 190, 130), (800, -160, 110)])
         {
-            canvas.Straight(x, y - 260, x, y + 8, 5, Hex("4C3C3C"));
+            canvas.Straight(x, -260, x, y + 8, 5, Hex("4C3C3C"));
             canvas.Lantern(x, y, size, isLit: true);
         }
         Ferns(canvas, Hex("5CD060"), Hex("0C6C50"));
         foreach (var (x, y, size, turn) in ((int, int, int, int)[])
             [(170, 1700, 130, -8), (80, 1760, 90, -14), (930, 1690, 110, 6), (1010, 1770, 150, 10)])
             canvas.Toadstool(x, y, size, turn, Hex("FFA040"), glows: true);
-        using (canvas.At(790, 1880, scale: 1.3f)) canvas.Hedgehog();
+        using (canvas.At(840, 1368, scale: 1.2f)) canvas.Hedgehog();
         Fireflies(canvas, 40);
     }
 
@@ -78,7 +79,7 @@ static class FireflyForest
         Trunks(canvas, Hex("5C84C4"), (240, 920, 50), (420, 900, 40), (640, 910, 46), (860, 930, 56));
         canvas.Hill(new(920, 20, 1), Hex("4C84B8"), Hex("1C3478"), edge: 6);
         Trunks(canvas, Hex("34509C"), (90, 1060, 120), (980, 1040, 110));
-        using var way = Svg("M330 1580C320 1440 900 1500 880 1260S200 1080 210 840S760 640 770 440S420 180 480 -260");
+        using var way = Svg("M230 1150C230 1010 420 1030 560 1150S920 1320 900 1060S200 940 210 700S760 560 770 380S420 140 480 -260");
         foreach (var (width, alpha) in ((int, byte)[])[(230, 40), (130, 60), (50, 90)]) canvas.ShapeLine(way, width, Lime.WithAlpha(alpha), blur: width * 0.25f);
         using var measure = new SKPathMeasure(way);
         var chance = new Random(4);
@@ -92,6 +93,7 @@ static class FireflyForest
 
     static void JarInGrass(SKCanvas canvas)
     {
+        canvas.CrispBelowTheTiles(OpenJar);
         var leaf = Hex("3C78B8");
         canvas.Leaves(40, -70, 520, 400, 74, leaf);
         canvas.Leaves(1050, -60, 480, 440, 74, leaf);
@@ -101,20 +103,22 @@ static class FireflyForest
             canvas.Straight(x, foot, x + 10, foot - height, 6, Hex("5C90C8"));
             canvas.DandelionClock(x + 10, foot - height, 34 + height * 0.1f, 60, Hex("E8F8FF"));
         }
-        Grass(canvas, Hex("7CD0E0"), Hex("1C2C74"), 1850, () => Jar(canvas, 330, 1850, 250));
+        Grass(canvas, Hex("7CD0E0"), Hex("1C2C74"));
+        Jar(canvas, 230, 1368, 225);
+        using (canvas.At(440, 1370, scale: 1.2f)) canvas.HungryMouse();
         Fireflies(canvas, 50);
     }
 
     /// <summary>The moon has fallen into a pond, and lights the wood from below.</summary>
     static void MoonPond(SKCanvas canvas)
     {
-        SKPoint moon = new(540, 990);
-        canvas.Backcloth(SceneFrame.Top, 900, Colors("2C1C68 50349C 8C5CC0 C890D8"));
-        Trunks(canvas, Hex("8C68C0"), (200, 800, 56), (380, 780, 44), (700, 780, 50), (900, 810, 60));
-        canvas.Hill(new(800, 20, 1), Hex("8C64C0"), Hex("3C2878"), edge: 6);
-        Trunks(canvas, Hex("5C4098"), (50, 960, 120), (1030, 980, 120));
+        SKPoint moon = new(540, 1160);
+        canvas.Backcloth(SceneFrame.Top, 1070, Colors("2C1C68 50349C 8C5CC0 C890D8"));
+        Trunks(canvas, Hex("8C68C0"), (200, 970, 56), (380, 950, 44), (700, 950, 50), (900, 980, 60));
+        canvas.Hill(new(970, 20, 1), Hex("8C64C0"), Hex("3C2878"), edge: 6);
+        Trunks(canvas, Hex("5C4098"), (50, 1130, 120), (1030, 1150, 120));
         canvas.LightFan(moon, 1150, Hex("5CC8C0"), (190, 0), (215, 110), (228, 40), (250, 130), (262, 60), (276, 140), (290, 50), (312, 120), (330, 60), (350, 0));
-        using SKPath basin = Svg("M70 1000C70 850 280 770 540 770S1010 850 1010 1000S800 1230 540 1230S70 1150 70 1000Z"),
+        using SKPath basin = Svg("M70 1170C70 1020 280 940 540 940S1010 1020 1010 1170S800 1400 540 1400S70 1320 70 1170Z"),
             brook = MoonBrook(), water = basin.Op(brook, SKPathOp.Union);
         using (canvas.At(0, -10)) canvas.ShapeLine(water, 60, Hex("2C1C60", 200), blur: 12);
         canvas.ShapeLine(water, 20, Hex("A88CE0"));
@@ -130,6 +134,7 @@ static class FireflyForest
 
     static void DeerByBrook(SKCanvas canvas)
     {
+        canvas.CrispBelowTheTiles(MoonPond);
         foreach (var (x, length) in ((int, int)[])[(20, 520), (90, 400), (170, 460), (250, 310), (330, 190), (740, 170), (830, 290), (910, 440), (990, 370), (1060, 540)])
             canvas.Climber($"M{x} -260Q{x + 40} {length / 2 - 260} {x} {length - 260}", 46, Hex("7C68D8"), Hex("F0A8FF"), Hex("C88CFF"), Hex("FFD8F8"));
         using (canvas.At(0, 0))
@@ -144,7 +149,7 @@ static class FireflyForest
                 foreach (var (x, y, size) in ((int, int, int)[])[(60, 1660, 230), (200, 1700, 130), (1010, 1700, 260), (850, 1760, 140), (90, 1900, 200)])
                     canvas.FoxWoodsStone(x, y, size, Hex("7C64B8"));
             });
-        using (canvas.At(210, 1650, scale: 1.5f)) canvas.Deer(Hex("3CC0C0"));
+        using (canvas.At(120, 1372, scale: 0.94f)) canvas.Deer(Hex("3CC0C0"));
         foreach (var (x, y, width) in ((int, int, int)[])[(560, 1720, 130), (690, 1840, 170), (560, 1950, 200)]) canvas.LotusLeaf(x, y, width, Hex("4CB8B0"));
         Fireflies(canvas, 40);
     }
@@ -152,34 +157,32 @@ static class FireflyForest
     /// <summary>Under the largest cap of the wood it never rains.</summary>
     static void GreatMushroom(SKCanvas canvas)
     {
-        canvas.Backcloth(SceneFrame.Top, 960, Colors("141C50 1C4C7C 2C8C98 7CD8C0"));
-        Trunks(canvas, Hex("3C98A4"), (80, 930, 60), (230, 900, 44), (860, 910, 50), (1000, 930, 70));
-        canvas.Hill(new(940, 20, 1), Hex("4CB8A4"), Hex("1C4C70"), edge: 6);
+        canvas.Backcloth(SceneFrame.Top, 1080, Colors("141C50 1C4C7C 2C8C98 7CD8C0"));
+        Trunks(canvas, Hex("3C98A4"), (80, 1010, 60), (230, 980, 44), (860, 990, 50), (1000, 1010, 70));
+        canvas.Hill(new(1010, 20, 1), Hex("4CB8A4"), Hex("1C4C70"), edge: 6);
         foreach (var (x, y, size, color) in ((int, int, int, string)[])
-            [(130, 1010, 230, "FF8C5C"), (930, 1000, 260, "9C6CF0"), (1010, 1120, 190, "FF8C5C"), (60, 1160, 200, "F0609C")])
+            [(130, 1120, 230, "FF8C5C"), (930, 1110, 260, "9C6CF0"), (1010, 1230, 190, "FF8C5C"), (60, 1270, 200, "F0609C")])
             canvas.Toadstool(x, y, size, (540 - x) / 90, Hex(color), glows: true);
-        using (canvas.Dimmed(Hex("E4B0DC"))) canvas.Toadstool(540, 1200, 940, 0, Hex("F04C9C"), glows: false);
-        canvas.LightFan(new(540, 700), 620, Hex("C07038"), (20, 0), (50, 110), (90, 150), (130, 110), (160, 0));
-        canvas.Falloff(new(540, 800), 1500, "FFFFFF F8FFFF B0D0E8 7C9CCC");
-        canvas.ForestWindow(Around(540, 900, 100, 110), 50, isLit: true);
-        canvas.Box(new(478, 1030, 602, 1200), 62, Hex("FFC060"), Hex("D8603C"), Hex("8C2C4C"));
-        canvas.Ball(580, 1120, 9, Hex("FFF0B0"), Hex("D88040"));
+        using (canvas.Dimmed(Hex("E4B0DC"))) canvas.Toadstool(540, 1340, 940, 0, Hex("F04C9C"), glows: false);
+        canvas.LightFan(new(540, 840), 620, Hex("C07038"), (20, 0), (50, 110), (90, 150), (130, 110), (160, 0));
+        canvas.Falloff(new(540, 900), 1500, "FFFFFF F8FFFF B0D0E8 7C9CCC");
+        canvas.ForestWindow(Around(540, 1040, 100, 110), 50, isLit: true);
+        canvas.Box(new(478, 1170, 602, 1340), 62, Hex("FFC060"), Hex("D8603C"), Hex("8C2C4C"));
+        canvas.Ball(580, 1260, 9, Hex("FFF0B0"), Hex("D88040"));
     }
 
     static void SnailInRain(SKCanvas canvas)
     {
+        canvas.CrispBelowTheTiles(GreatMushroom);
         foreach (var (x, y, width) in ((int, int, int)[])[(520, -130, 420), (60, -20, 520), (980, 0, 560)]) canvas.Billow(x, y, width, Hex("8CC8E8"), Hex("2C4C98"));
         var chance = new Random(8);
         for (var i = 0; i < 70; i++)
         {
-            float x = chance.Next(1100), y = chance.Next(-20, 190), length = chance.Next(30, 90);
-            canvas.Straight(x, y, x - length * 0.2f, y + length, 3, Hex("C8F4FF", 110));
+            float x = chance.Next(1100), y = chance.Next(-20, 290), length = chance.Next(30, 90);
+            canvas.Straight(x, y, x - length * 0.2f, y + length, 3, Hex("C8F4FF", (byte)(150 - y * 0.4f)));
         }
-        Grass(canvas, Hex("7CE8C0"), Hex("14446C"), 1880, () =>
-        {
-            using var place = canvas.At(520, 1880, scale: 1.4f);
-            canvas.RacingSnail();
-        });
+        Grass(canvas, Hex("7CE8C0"), Hex("14446C"));
+        using (canvas.At(830, 1368, scale: 1.3f)) canvas.RacingSnail();
         foreach (var (x, y, size, turn, color) in ((int, int, int, int, string)[])
             [(120, 1640, 230, -8, "F0609C"), (250, 1720, 130, 6, "FFA04C"), (960, 1660, 250, 8, "9C6CF0"), (830, 1740, 120, -6, "F0609C"), (60, 1860, 190, -12, "9C6CF0"), (1010, 1890, 200, 10, "FFA04C")])
             canvas.Toadstool(x, y, size, turn, Hex(color), glows: true);
@@ -189,10 +192,12 @@ static class FireflyForest
     /// <summary>The night watchman sleeps, and his house goes on shining.</summary>
     static void SnailLamp(SKCanvas canvas)
     {
-        canvas.Backcloth(SceneFrame.Top, 960, Colors("3C1450 6C2464 A84474 F08C7C"));
-        Trunks(canvas, Hex("A84C80"), (90, 930, 60), (250, 900, 44), (960, 930, 70));
-        canvas.Hill(new(940, 20, 1), Hex("C0607C"), Hex("6C2C74"), edge: 6);
-        canvas.Glow(640, 700, 760, Hex("FFB060", 170), Hex("FF8050", 70), Hex("FF8050", 0));
+        canvas.Backcloth(SceneFrame.Top, 1100, Colors("3C1450 6C2464 A84474 F08C7C"));
+        Trunks(canvas, Hex("A84C80"), (90, 1050, 60), (250, 1020, 44), (960, 1050, 70));
+        canvas.Hill(new(1060, 20, 1), Hex("C0607C"), Hex("6C2C74"), edge: 6);
+        canvas.Falloff(new(640, 1000), 1500, "FFFFFF FFF0E8 E8B0CC A878B8");
+        canvas.Glow(640, 970, 760, Hex("FFB060", 170), Hex("FF8050", 70), Hex("FF8050", 0));
+        using var lower = canvas.At(0, 270);
         canvas.Oval(560, 1170, 520, 50, Hex("3C1040", 190), blur: 24);
         Shell(canvas, 660, 730, 290);
         canvas.Body("M40 1160Q60 1090 90 1000Q70 800 200 780Q330 780 330 920Q350 1040 560 1060Q900 1040 1070 1170Q700 1200 160 1180Q70 1190 40 1160Z", Hex("E890A8"));
@@ -202,11 +207,11 @@ static class FireflyForest
         using (var stalks = Svg("M150 800Q110 690 60 700M236 790Q260 680 320 690")) canvas.BentRod(stalks, 34, Hex("E890A8"));
         using (var sleep = Svg("M116 890Q144 920 174 892M226 890Q254 920 284 890M176 950Q200 972 226 950")) canvas.ShapeLine(sleep, 13, Hex("5C2058"));
         foreach (var x in (int[])[110, 290]) canvas.Oval(x, 940, 26, 18, Hex("FF6C80", 150), blur: 6);
-        canvas.Falloff(new(640, 760), 1500, "FFFFFF FFF0E8 E8B0CC A878B8");
     }
 
     static void MothsAroundLantern(SKCanvas canvas)
     {
+        canvas.CrispBelowTheTiles(SnailLamp);
         foreach (var (x, y, length, turn, cut) in ((int, int, int, int, JungleLeafCut)[])
             [
                 (-70, -150, 480, 122, JungleLeafCut.Banana), (90, -290, 460, 164, JungleLeafCut.Monstera), (1150, -140, 500, 238, JungleLeafCut.Banana), (980, -290, 480, 198, JungleLeafCut.Monstera),
@@ -214,8 +219,8 @@ static class FireflyForest
                 (180, 2230, 420, 12, JungleLeafCut.Banana), (900, 2230, 440, -14, JungleLeafCut.Banana),
             ])
             canvas.JungleLeaf(x, y, length, turn, 0.2f * MathF.Sign(540 - x), Hex(cut == JungleLeafCut.Banana ? "C8508C" : "7C48A8"), cut);
-        canvas.Oval(560, 1880, 300, 40, Hex("FFB060", 110), blur: 30);
-        canvas.FoxWoodsLantern(560, 1880, 250, isLit: true);
+        canvas.Oval(660, 1908, 200, 20, Hex("FFB060", 110), blur: 20);
+        canvas.FoxWoodsLantern(660, 1910, 84, isLit: true);
         foreach (var (x, y, size, turn) in ((int, int, int, int)[])
             [(400, 1650, 100, 30), (730, 1720, 80, -40), (440, 1830, 60, 70), (690, 1560, 60, -10), (330, 60, 90, 40), (770, -30, 80, -30), (640, 130, 50, 10)])
             Moth(canvas, x, y, size, turn);
@@ -259,7 +264,7 @@ static class FireflyForest
         canvas.Oval(0, -7, 28, 5, Hex("FFE8B0"));
     }
 
-    static SKPath MoonBrook() => LaneArt.Edges("M560 1180C580 1300 400 1380 470 1500S760 1700 600 2240", 0.5f, y => (y - 980) / 4.4f).Strip();
+    static SKPath MoonBrook() => LaneArt.Edges("M560 1350C580 1440 420 1480 470 1580S740 1760 600 2240", 0.5f, y => (y - 1130) / 3.8f).Strip();
 
     /// <summary>A tube that winds inwards, each coil along the one before. The light in it shines through, least at the edges.</summary>
     static void Shell(SKCanvas canvas, float x, float y, float radius)
@@ -313,14 +318,13 @@ static class FireflyForest
             canvas.Fern(x, y, size, far.Mix(near, (y - 1600) / 700f));
     }
 
-    /// <summary>Higher at both sides. What shines above it touches its tips. Something may stand in it, with its foot at the given height.</summary>
-    static void Grass(SKCanvas canvas, SKColor lit, SKColor shaded, float foot = 0, Action? drawStanding = null)
+    /// <summary>Higher at both sides. What shines above it touches its tips.</summary>
+    static void Grass(SKCanvas canvas, SKColor lit, SKColor shaded)
     {
         const int top = 1790, depth = 520, blades = 900, blade = 115;
         var chance = new Random(6);
         for (var i = 0; i < blades; i++)
         {
-            if (i == (int)((foot + blade - top) / depth * blades)) drawStanding?.Invoke();
             float down = i / (float)blades, x = chance.Next(-20, 1100), aside = MathF.Abs(x - 540) / 540;
             using var place = canvas.At(x, top - 210 * aside * aside + depth * down, chance.Next(-24, 25), chance.Between(0.7f, 1.3f) * (1 + 0.5f * down));
             using var outline = Svg($"M-9 0Q-6-70 {chance.Next(-30, 31)} {-blade}Q8-60 9 0Z");
