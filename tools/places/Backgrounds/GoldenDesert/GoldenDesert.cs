@@ -11,9 +11,9 @@ static class GoldenDesert
 {
     public static readonly Background[] All =
     [
-        new(SleepingDune, CamelsUnderPalm),
-        new(OasisFeather, StorksOverPalms),
-        new(StoneCurtain, LizardInSun),
+        new(SleepingDune, CamelsUnderPalm) { SmallTop = 170 },
+        Background.Crisp(OasisFeather, StorksOverPalms),
+        new(StoneCurtain, ClimbersAndBoulders),
         new(RiverBend, BalloonsOverCacti),
         new(StarWheel, CatOnCarpets),
     ];
@@ -27,11 +27,17 @@ static class GoldenDesert
     static void SleepingDune(SKCanvas canvas)
     {
         SKPoint sun = new(210, 290);
-        canvas.Backcloth(SceneFrame.Top, 800, Colors("0868A8 1C98C0 54C4C4 B0DCB4 F8D08C"));
+        canvas.Backcloth(SceneFrame.Top, 900, Colors("0868A8 1C98C0 54C4C4 B0DCB4 F8D08C"));
         canvas.Rays(sun.X, sun.Y, 1200, 20, Hex("FFF3B0", 70));
         canvas.Glow(sun.X, sun.Y, 480, Hex("FFF8D0"), Hex("FFE890", 170), Hex("FFE090", 50), Hex("FFE090", 0));
         canvas.Disc(sun.X, sun.Y, 104, Hex("FFFBD8"), Hex("FFE890"));
-        Dune(canvas, "M-40 760Q160 660 380 720T760 640T1120 600V1400H-40Z", "F8C494 E89C8C", 0);
+        Dune(canvas, "M-40 860Q160 760 380 820T760 740T1120 700V1500H-40Z", "F8C494 E89C8C", 0);
+        using (canvas.At(0, 390)) DuneCat(canvas);
+        Dune(canvas, "M-40 1590Q200 1470 520 1540Q760 1600 1120 1480V2200H-40Z", "FFD48C F4A45C D06C5C 7C3C74", 30);
+    }
+
+    static void DuneCat(SKCanvas canvas)
+    {
         Dune(canvas, "M-60 1100Q-30 830 120 700Q260 560 470 590Q640 610 760 700L1140 960V1200H-60Z", "FFD884 FFB04C F08848 C8586C", 32);
         foreach (var (line, width) in ((string, int)[])[("M180 690Q250 740 262 840", 34), ("M300 616Q380 690 392 820", 40), ("M440 600Q520 680 524 800", 36)])
             using (var stripe = Svg(line)) canvas.ShapeLine(stripe, width, Hex("D06438", 120), blur: 8);
@@ -39,19 +45,19 @@ static class GoldenDesert
         DuneCatsHead(canvas);
         Dune(canvas, "M-60 1010Q200 1120 470 1060Q600 1020 560 970Q530 940 480 975Q330 1050 100 960L-60 900V1200Z", "FFD078 F09850 D87050", 0);
         Dune(canvas, "M-40 1090Q200 1050 420 1110T800 1070T1120 1040V2200H-40Z", "FFCC80 F8A460 E07C58 B85868 7C3C70", 34);
-        Dune(canvas, "M-40 1560Q200 1420 520 1500Q760 1560 1120 1400V2200H-40Z", "FFD48C F4A45C D06C5C 7C3C74", 30);
     }
 
     static void CamelsUnderPalm(SKCanvas canvas)
     {
+        canvas.CrispBelowTheTiles(SleepingDune);
         foreach (var (turn, length) in ((int, int)[])
             [(-150, 520), (-120, 560), (-92, 470), (-172, 380)])
             canvas.JungleLeaf(1110, -150, length, turn, 0.4f, Hex("2C9C78"), JungleLeafCut.Palm);
         foreach (var (x, y) in ((int, int)[])[(1016, -20), (1060, 10), (1040, -50)]) canvas.Ball(x, y, 24, Hex("FFC85A"), Hex("D8503A"));
-        using var walk = Svg("M60 2120Q500 2040 560 1900T900 1700T1000 1480");
+        using var walk = Svg("M60 2120Q500 2040 560 1900T900 1700T1000 1540");
         canvas.Tracks(walk, 17, Hex("8C3C60", 120));
         foreach (var (x, foot, size, coat) in ((int, int, float, string)[])
-            [(250, 1900, 0.62f, "F0B070"), (420, 1912, 0.4f, "FFD0A0")])
+            [(150, 1356, 0.5f, "F0B070"), (290, 1384, 0.34f, "FFD0A0")])
             using (canvas.At(x, foot, scale: size)) canvas.Camel(Hex(coat));
         PricklyPear(canvas, 1030, 1980, 300);
         PricklyPear(canvas, 20, 1680, 180);
@@ -67,30 +73,31 @@ static class GoldenDesert
             using (canvas.At(0, 12)) canvas.ShapeLine(crest, 22, Hex("B05460", 50), blur: 9);
             canvas.ShapeLine(crest, 7, Hex("FFF0C0", 110), blur: 3);
         }
-        using var stream = Svg("M400 200C450 380 490 500 510 640S640 1040 560 1340S600 1850 820 2240");
+        using var stream = Svg("M510 700C510 840 560 1010 570 1180S520 1400 530 1520S640 1960 820 2240");
         using var way = new SKPathMeasure(stream);
-        using (canvas.At(34, 44)) canvas.Oval(530, 720, 360, 460, Hex("8C3C60", 130), blur: 40);
+        using (canvas.At(34, 44)) canvas.Oval(530, 760, 440, 620, Hex("8C3C60", 130), blur: 40);
         const int rows = 84;
         for (var i = rows; i >= 0; i--)
         {
             var down = i / (float)rows;
-            way.GetPositionAndTangent(20 + down * 1140, out var root, out var ahead);
+            way.GetPositionAndTangent(20 + down * 800, out var root, out var ahead);
             var back = float.RadiansToDegrees(MathF.Atan2(-ahead.Y, -ahead.X));
-            var length = 500 * MathF.Pow(MathF.Sin(MathF.PI * (0.06f + 0.9f * MathF.Pow(down, 0.8f))), 0.7f);
-            foreach (var side in (int[])[-1, 1]) PalmRow(canvas, root, back, side * (14 + 58 * down), length, i);
+            var length = 700 * MathF.Sqrt(1 - 0.8f * down * down);
+            foreach (var side in (int[])[-1, 1]) PalmRow(canvas, root, back, side * (2 + 74 * down), length, i);
         }
         canvas.ShapeLine(stream, 36, Hex("FFE8A8"));
         canvas.ShapeLine(stream, 22, Hex("38BCCC"));
         foreach (var (half, color) in ((int, string)[])
-            [(250, "F0983C"), (222, "FFD060"), (204, "14907C"), (176, "FFE8A0"), (164, "48D8D0"), (134, "1C9CC4"), (92, "2450B0")])
-            canvas.Oval(506, 620, half, half * 0.92f, Hex(color), blur: 2);
-        canvas.Oval(456, 570, 60, 26, White.WithAlpha(110), blur: 12);
+            [(350, "F0983C"), (316, "FFD060"), (290, "14907C"), (252, "FFE8A0"), (236, "48D8D0"), (190, "1C9CC4"), (130, "2450B0")])
+            canvas.Oval(540, 980, half, half * 0.92f, Hex(color), blur: 2);
+        canvas.Oval(470, 900, 80, 34, White.WithAlpha(110), blur: 16);
     }
 
     static void StorksOverPalms(SKCanvas canvas)
     {
+        canvas.CrispBelowTheTiles(OasisFeather);
         foreach (var (x, y, size, turn) in ((int, int, float, int)[])
-            [(840, -60, 1.2f, 24), (960, 90, 1.5f, 30), (1010, -140, 0.9f, 18)])
+            [(180, 110, 1.35f, 24), (910, 250, 1, 30), (840, -110, 0.8f, 18)])
             StorkFromAbove(canvas, x, y, size, turn);
         foreach (var (x, y, size) in ((int, int, int)[])
             [(1060, 1500, 260), (60, 1880, 460), (280, 2080, 380), (1040, 1960, 420), (10, 1560, 230)])
@@ -103,8 +110,8 @@ static class GoldenDesert
         canvas.Backcloth(SceneFrame.Top, SceneFrame.Bottom, Colors("3CB8D0 9CDCC0 FFD880 FFC068 F8A050 E88850"));
         foreach (var (i, stone) in Colors("FFB458 FF9848 F87844 E05458 BC3C5C 8C2C68 542060").Index())
             foreach (var side in (int[])[-1, 1]) StoneFold(canvas, side, i, stone);
-        Dune(canvas, "M-40 1460Q300 1350 540 1350T1120 1440V2240H-40Z", "FFC870 F09858 B85468", 26);
-        foreach (var (x, foot, size) in ((int, int, float)[])[(640, 1400, 0.8f), (470, 1412, 0.6f)])
+        Dune(canvas, "M-40 1390Q300 1270 540 1270T1120 1370V2240H-40Z", "FFC870 F09858 B85468", 26);
+        foreach (var (x, foot, size) in ((int, int, float)[])[(660, 1350, 0.9f), (440, 1364, 0.64f)])
         {
             canvas.LongShadow(new(600, 600), x, foot, 60 * size, 190, Hex("8C3468"));
             using var place = canvas.At(x, foot, scale: size);
@@ -114,8 +121,9 @@ static class GoldenDesert
         canvas.LightFan(new(620, -260), 2300, Hex("F0A858"), (0, 0), (82, 0), (87, 60), (92, 24), (96, 70), (101, 0), (360, 0));
     }
 
-    static void LizardInSun(SKCanvas canvas)
+    static void ClimbersAndBoulders(SKCanvas canvas)
     {
+        canvas.CrispBelowTheTiles(StoneCurtain);
         foreach (var way in (string[])["M-20-230Q130-160 90-20T150 130", "M-20-120Q60-40 40 80T70 250", "M1100-240Q960-150 1000-20T930 110", "M1100-110Q1020-30 1046 90T1016 240"])
             canvas.Climber(way, 34, Hex("3CA880"), Hex("FF6C8C"), Hex("FFC04C"));
         Dune(canvas, "M-40 1700Q180 1640 380 1740Q560 1830 720 1780Q900 1690 1120 1660V2240H-40Z", "FFC874 F09458 B85468 6C2C68", 26);
@@ -126,7 +134,6 @@ static class GoldenDesert
             canvas.Oval(10, 0, 170, 26, Plum.WithAlpha(130), blur: 14);
             canvas.RedBoulder("M-140 0Q-160-50-110-76Q-40-104 40-90Q130-80 150-30Q160-4 130 4Q0 16-140 0Z");
         }
-        using (canvas.At(550, 1864, scale: 1.3f)) canvas.BaskingLizard(Hex("2CC0A0"));
         PricklyPear(canvas, 90, 2000, 300);
         PricklyPear(canvas, 1030, 1616, 150);
     }
@@ -172,8 +179,10 @@ static class GoldenDesert
 
     static void BalloonsOverCacti(SKCanvas canvas)
     {
-        canvas.FestivalBalloon(130, 20, 160, Colors("FF6C5C FFE0A0"));
-        canvas.FestivalBalloon(930, 140, 240, Colors("3CB8B8 FFE0A0"));
+        canvas.CrispBelowTheTiles(RiverBend);
+        canvas.FestivalBalloon(170, 246, 158, Colors("FF6C5C FFE0A0"));
+        canvas.FestivalBalloon(960, 330, 110, Colors("3CB8B8 FFE0A0"));
+        canvas.FestivalBalloon(800, -20, 100, Colors("FFB04A FFE8C0"));
         Dune(canvas, "M-40 1640C120 1620 120 1850 470 1850S940 1800 1120 1600V2240H-40Z", "FF9C60 D05C5C 8C3868 50246C", 38);
         canvas.AgainstTheLight(isAbove: false, Hex("E098B8"), Hex("FFE0A0"), () =>
         {
@@ -181,6 +190,8 @@ static class GoldenDesert
             canvas.Saguaro(1056, 1700, 260, isThirsty: false);
             PricklyPear(canvas, 900, 1960, 240);
         });
+        using (canvas.At(190, 1392, scale: 1.3f)) canvas.RedBoulder("M-140 0Q-160-50-110-76Q-40-104 40-90Q130-80 150-30Q160-4 130 4Q0 16-140 0Z");
+        using (canvas.At(170, 1276, scale: 1.3f)) canvas.BaskingLizard(Hex("2CC0A0"));
     }
 
     /// <summary>Whoever lies on the carpet long enough can see it turn.</summary>
@@ -203,11 +214,13 @@ static class GoldenDesert
 
     static void CatOnCarpets(SKCanvas canvas)
     {
+        canvas.CrispBelowTheTiles(StarWheel);
         Awning(canvas);
+        canvas.Kilim(250, 1346, 440, -3, Hex("C83C64"), Hex("F0A040"));
+        using (canvas.At(240, 1362, scale: 1.2f)) canvas.SleepingCat(0, 0);
         canvas.Kilim(880, 1880, 760, 9, Hex("2C8CA0"), Hex("F0A040"));
         canvas.Kilim(260, 1930, 800, -7, Hex("C83C64"), Hex("F0A040"));
         canvas.Kilim(700, 2090, 900, 4, Hex("7C4CB0"), Hex("3CB8B0"));
-        canvas.SleepingCat(330, 1900);
         foreach (var (x, y, glaze) in ((int, int, string)[])[(780, 1886, "3CB8B8"), (890, 1904, "F0707C")])
         {
             canvas.TeaBowl(x, y, 84, Hex(glaze), isFull: true);
