@@ -8,11 +8,11 @@ static class CoralSea
 {
     public static readonly Background[] All =
     [
-        Background.Crisp(SwimmingGarden, PassingFish),
-        Background.Crisp(RoundSky),
-        Background.Crisp(SeahorseHeart),
-        Background.Crisp(MoonUnderWater),
-        Background.Crisp(SunsBed),
+        Background.Crisp(SwimmingGarden, PassingFish) with { SmallTop = 560 },
+        Background.Crisp(RoundSky, BoatAbove),
+        Background.Crisp(SeahorseHeart, SeahorseChildren),
+        Background.Crisp(MoonUnderWater, LampFishBelow),
+        Background.Crisp(SunsBed, SunsFace) with { SmallTop = 560 },
     ];
 
     static readonly SKColor Coral = Hex("FF6E6A"), Rose = Hex("FF86B4"), Amber = Hex("FFB84E"), Violet = Hex("A070F0"), Mint = Hex("6CE0C0"), Deep = Hex("2C1A6E");
@@ -26,11 +26,11 @@ static class CoralSea
         canvas.LightNet(130, SceneFrame.Top - 500, 44, White.WithAlpha(50));
         canvas.SeaBeams(new(760, -700), 2600, Hex("C8FFF0", 44), (96, 6), (104, 4), (112, 8), (122, 5), (88, 4));
         canvas.Shoal(850, 330, 120, 18, Hex("4CC4DC"));
-        SeaFloor(canvas, 1330, Colors("5CC4C8 ECD8A8 F8D8A0 F0BC94 C88CA0"), Hex("FFF4D0"));
-        canvas.Oval(560, 1400, 420, 60, Hex("1C5C94", 110), blur: 40);
-        canvas.LightNet(1400, SceneFrame.Bottom, 40, White.WithAlpha(30));
-        using (canvas.At(560, 880, -4)) canvas.GardenTurtle();
-        foreach (var (x, y, size, color) in ((int, int, float, SKColor)[])[(880, 1110, 0.62f, Amber), (1000, 1060, 0.46f, Rose), (790, 1200, 0.5f, Rose), (330, 520, -0.42f, Amber)])
+        SeaFloor(canvas, 1450, Colors("5CC4C8 ECD8A8 F8D8A0 F0BC94 C88CA0"), Hex("FFF4D0"));
+        canvas.Oval(560, 1560, 420, 50, Hex("1C5C94", 110), blur: 40);
+        canvas.LightNet(1520, SceneFrame.Bottom, 40, White.WithAlpha(30));
+        using (canvas.At(590, 1080, -20)) canvas.GardenTurtle();
+        foreach (var (x, y, size, color) in ((int, int, float, SKColor)[])[(900, 1290, 0.62f, Amber), (1010, 1220, 0.46f, Rose), (780, 1340, 0.5f, Rose)])
             canvas.ReefFish(x, y, size, color, White);
         ReefCorner(canvas, 3, Coral, Violet, Amber, Rose);
         using (canvas.Mirrored()) ReefCorner(canvas, 8, Rose, Mint, Coral, Amber);
@@ -38,9 +38,10 @@ static class CoralSea
 
     static void PassingFish(SKCanvas canvas)
     {
-        canvas.ReefFish(170, 60, 1.1f, Amber, White, 8);
-        canvas.ReefFish(930, -40, -0.9f, Coral, White, -6);
-        canvas.ReefFish(980, 120, -0.6f, Coral, White, -10);
+        canvas.CrispBelowTheTiles(SwimmingGarden);
+        canvas.ReefFish(170, 130, 1.1f, Amber, White, 8);
+        canvas.ReefFish(960, 240, -0.8f, Coral, White, -6);
+        canvas.ReefFish(830, -60, -0.6f, Coral, White, -10);
     }
 
     /// <summary>Who lies on the ground and looks up sees all the sky in one round window.</summary>
@@ -49,7 +50,7 @@ static class CoralSea
         canvas.Backcloth(SceneFrame.Top, SceneFrame.Bottom, Colors("143C98"));
         canvas.Glow(Window.X, Window.Y, 1500, Hex("5CD8E4"), Hex("38B4DC"), Hex("2080C4"), Hex("1858A8"), Hex("143C98"));
         canvas.Rays(Window.X, Window.Y, 1500, 26, Hex("A0F4F4", 60));
-        foreach (var (wider, width, alpha) in ((int, int, byte)[])[(250, 26, 50), (170, 20, 90), (100, 14, 130), (44, 10, 190)])
+        foreach (var (wider, width, alpha) in ((int, int, byte)[])[(250, 40, 40), (150, 30, 60), (60, 16, 120)])
             using (var ripple = RoundRipple(430 + wider)) canvas.ShapeLine(ripple, width, Hex("A8F4F0", alpha), blur: width * 0.25f);
         using var sky = RoundRipple(430);
         using (canvas.Inside(sky))
@@ -63,9 +64,16 @@ static class CoralSea
             canvas.ShapeLine(sky, 70, Hex("38A8E0", 190), blur: 24);
         }
         canvas.ShapeLine(sky, 12, Hex("E0FFFA", 230), blur: 2);
-        using (canvas.At(560, 840, -32)) BoatFromBelow(canvas);
         RingOfFish(canvas);
         Reef(canvas);
+    }
+
+    /// <summary>Somebody up there rows home.</summary>
+    static void BoatAbove(SKCanvas canvas)
+    {
+        canvas.CrispBelowTheTiles(RoundSky);
+        using var place = canvas.At(540, 1250, -8, 0.9f);
+        BoatFromBelow(canvas);
     }
 
     /// <summary>Two who found each other in the forest of kelp.</summary>
@@ -75,14 +83,14 @@ static class CoralSea
         canvas.Glow(540, 700, 900, Hex("D8E070", 230), Hex("A0D068", 150), Hex("50B070", 0));
         canvas.SeaBeams(new(540, -700), 2500, Hex("F0FFA0", 40), (78, 5), (84, 3), (90, 6), (97, 4), (103, 5));
         foreach (var (x, foot, height, lean, veil) in ((int, int, int, int, byte)[])
-            [(330, 1400, 1000, 5, 170), (200, 1420, 1200, 6, 150), (420, 1380, 760, 4, 180), (110, 1600, 1600, 7, 100), (-10, 1700, 1800, 6, 90)])
+            [(330, 1400, 1000, 5, 205), (200, 1420, 1200, 6, 190), (110, 1600, 1600, 7, 120), (-10, 1700, 1800, 6, 90)])
             using (canvas.ThroughWater(Hex("5CB86C", veil)))
                 foreach (var side in (int[])[-1, 1])
                     using (canvas.At(540 + side * (540 - x - (side > 0 ? 24 : 0)), foot, side * -lean))
                         canvas.Kelp(0, 0, height + side * 60, Hex("4CA84C"));
         SeaFloor(canvas, 1400, Colors("8CC878 D0D078 ECD084 E4BC74 B8A464"), Hex("FFF8B0"));
-        canvas.Glow(540, 830, 360, Hex("FFF0A0", 130), Hex("FFF0A0", 0));
-        using (canvas.At(540, 1200, scale: 0.92f))
+        canvas.Glow(540, 670, 360, Hex("FFF0A0", 130), Hex("FFF0A0", 0));
+        using (canvas.At(540, 1040, scale: 0.92f))
         {
             canvas.Seahorse(Hex("FFB048"));
             canvas.Scale(-1, 1);
@@ -94,10 +102,22 @@ static class CoralSea
             (20, 2010, 480, "4CB060"), (1040, 2020, 470, "8CCC4C"), (800, 1990, 210, "C8D050"), (190, 2140, 360, "5CB85C"), (880, 2170, 380, "4CB060"),
         ])
             canvas.SeaGrass(x, y, height, Hex(color));
-        foreach (var (x, y, size, turn, color) in ((int, int, float, int, string)[])[(330, 1910, 0.17f, 8, "FF86B4"), (640, 1925, 0.15f, -6, "FFC850"), (800, 1890, 0.19f, 4, "FF8C60")])
-            using (canvas.At(x, y, turn, size)) canvas.Seahorse(Hex(color)); // their children
         canvas.SeaStar(470, 1880, 62, Coral, 12);
         canvas.SeaStar(590, 2040, 84, Amber, -20);
+    }
+
+    /// <summary>They have seen how it is done.</summary>
+    static void SeahorseChildren(SKCanvas canvas)
+    {
+        canvas.CrispBelowTheTiles(SeahorseHeart);
+        canvas.Glow(540, 1250, 220, Hex("FFF0A0", 130), Hex("FFF0A0", 0));
+        foreach (var (x, y, size, turn, color) in ((int, int, float, int, string)[])
+            [(540, 1364, 0.3f, 0, "FFB048"), (540, 1364, -0.3f, 0, "FF7E78"), (220, 1340, 0.21f, 6, "FF86B4"), (880, 1350, -0.24f, -6, "FFC850")])
+            using (canvas.At(x, y, turn))
+            {
+                canvas.Scale(size, MathF.Abs(size));
+                canvas.Seahorse(Hex(color));
+            }
     }
 
     /// <summary>One night the moon fell into the sea, and learned to swim.</summary>
@@ -105,26 +125,33 @@ static class CoralSea
     {
         canvas.Backcloth(SceneFrame.Top, SceneFrame.Bottom, Colors("1C1C6C 282880 30349C 2C3494 202878 181C5C"));
         canvas.SeaSparks(new(0, SceneFrame.Top, 1080, 1400), 70, Hex("B8C8FF"));
-        foreach (var (x, y, size, color) in ((int, int, int, SKColor)[])[(120, 60, 130, Rose), (290, -120, 80, Violet), (950, 20, 110, Violet), (820, -150, 70, Rose), (1030, 230, 60, Mint), (40, 270, 60, Violet)])
+        foreach (var (x, y, size, color) in ((int, int, int, SKColor)[])[(130, 110, 130, Rose), (290, -120, 80, Violet), (960, 240, 100, Violet), (820, -150, 70, Rose), (830, 60, 60, Mint), (290, 130, 60, Violet)])
             canvas.JellyLantern(x, y, size, color);
         SeaFloor(canvas, 1440, Colors("5C58C8 4C44B0 3C3498 2C2878 20205C"), Hex("F0B0F0"));
         canvas.Oval(540, 1500, 420, 70, Hex("FFB0E8", 120), blur: 40);
-        using (canvas.At(540, 826)) canvas.MoonJelly(660);
+        using (canvas.At(540, 826)) canvas.MoonJelly(500);
         foreach (var (x, y, height, light) in ((int, int, int, SKColor)[])[(60, 1760, 260, Rose), (1010, 1700, 240, Mint), (190, 1900, 200, Mint), (900, 1900, 230, Rose), (60, 2040, 320, Violet), (1030, 2060, 330, Violet)])
             canvas.GlowReeds(x, y, height, light);
+    }
+
+    /// <summary>With a moon of her own.</summary>
+    static void LampFishBelow(SKCanvas canvas)
+    {
+        canvas.CrispBelowTheTiles(MoonUnderWater);
+        canvas.LampFish(880, 1270, 190, Hex("5CA8E8"), Hex("FFE890"));
     }
 
     /// <summary>When the sun has set, it lies here and sleeps.</summary>
     static void SunsBed(SKCanvas canvas)
     {
         canvas.Backcloth(SceneFrame.Top, SceneFrame.Bottom, Colors("3C2C8C 5C3098 8C389C B84890 A04090 6C3490 3C2474"));
-        canvas.Glow(540, 860, 1100, Hex("FFB060", 230), Hex("F87060", 150), Hex("C84C88", 60), Hex("C84C88", 0));
-        canvas.Rays(540, 860, 1400, 22, Hex("FFD080", 60));
-        SeaFloor(canvas, 1180, Colors("F8A070 E87C78 B85488 7C3C90 4C2C80"), Hex("F09488"));
-        using (canvas.At(540, 1170)) canvas.SleepingSun();
-        canvas.Breath(700, 760, 1000, 11); // he snores
-        canvas.ReefFish(150, 40, 1, Hex("F08C5C"), Hex("FFE0B8"), 6);
-        canvas.ReefFish(290, -70, 0.7f, Hex("E870A0"), Hex("FFE0B8"), 4);
+        canvas.Glow(540, 1160, 1300, Hex("FFB060", 230), Hex("F87060", 150), Hex("C84C88", 60), Hex("C84C88", 0));
+        canvas.Rays(540, 1160, 1700, 22, Hex("FFD080", 60));
+        SeaFloor(canvas, 1440, Colors("F8A070 E87C78 B85488 7C3C90 4C2C80"), Hex("F09488"));
+        using (canvas.At(540, 1500)) canvas.SleepingSun();
+        canvas.Breath(820, 1060, 1300, 14); // he snores
+        canvas.ReefFish(150, 130, 1, Hex("F08C5C"), Hex("FFE0B8"), 6);
+        canvas.ReefFish(290, 40, 0.6f, Hex("E870A0"), Hex("FFE0B8"), 4);
         using (canvas.Mirrored()) ReefCorner(canvas, 26, Hex("9C54D0"), Hex("F08C5C"), Hex("E85C88"));
         canvas.SeaFan(40, 1760, 330, Hex("D0588C"));
         canvas.SeaFan(-10, 1880, 300, Hex("9C54D0"));
@@ -133,6 +160,8 @@ static class CoralSea
         foreach (var (x, y, radius, color) in ((int, int, int, string)[])[(560, 1880, 56, "FF9C6C"), (400, 1850, 36, "F070A0"), (40, 2080, 84, "F070A0"), (640, 2110, 74, "B070E0")])
             canvas.SeaStar(x, y, radius, Hex(color), x);
     }
+
+    static void SunsFace(SKCanvas canvas) => canvas.CrispBelowTheTiles(SunsBed);
 
     /// <summary>Sand from this height down, in colours that end with its shade.</summary>
     static void SeaFloor(SKCanvas canvas, float y, SKColor[] colors, SKColor light)
@@ -180,9 +209,9 @@ static class CoralSea
     {
         using var fish = Svg("M-30 0Q-8-20 18-2L34-14Q28 0 34 14L18 2Q-8 20-30 0Z");
         var chance = new Random(2);
-        for (var i = 0; i < 90; i++)
+        for (var i = 0; i < 60; i++)
         {
-            var turn = i * 4 + chance.Next(-3, 4);
+            var turn = i * 6 + chance.Next(-3, 4);
             var spot = OnCircle(Window.X, Window.Y, 540 + chance.Next(-46, 60) + 60 * MathF.Sin(i * 0.14f), turn);
             using var place = canvas.At(spot.X, spot.Y, turn - 90 + chance.Next(-8, 9), chance.Between(0.7f, 1.3f));
             var color = i % 4 == 0 ? Amber : Hex("D0F4FF");
@@ -206,7 +235,7 @@ static class CoralSea
                 var spot = new SKPoint(Window.X + cos * (760 + layer * 50), Window.Y + sin * ((sin > 0 ? 1130 : 880) + layer * 145));
                 using var place = canvas.At(spot.X, spot.Y, float.RadiansToDegrees(MathF.Atan2(Window.Y - spot.Y, Window.X - spot.X)) + 90);
                 var colors = isNear ? near : far;
-                if (chance.Next(4) == 0) canvas.TubeSponge(0, 0, 230, colors[chance.Next(colors.Length)]);
+                if (chance.Next(9) == 0) canvas.TubeSponge(0, 0, 230, colors[chance.Next(colors.Length)]);
                 else if (layer == 1) canvas.SeaFan(0, 0, 280, colors[chance.Next(colors.Length)]);
                 else canvas.Staghorn(0, 0, 260, colors[chance.Next(colors.Length)]);
                 foreach (var side in (int[])[-60, 50, 0]) canvas.PolypBall(side, 50 + Math.Abs(side) / 2, chance.Next(64, 90), colors[chance.Next(colors.Length)]);
