@@ -12,8 +12,8 @@ static class LavenderDusk
         new(ButterflyFields, ButterfliesOverLavender),
         new(HiveHill, LandingBoard),
         new(BottledSunset, ClimbersAndLavender),
-        new(WisteriaFalls, LotusLights),
-        new(SnailHill, SnailAmongToadstools),
+        new(WisteriaFalls, LotusLights) { SmallTop = 240 },
+        new(SnailHill, SnailAmongToadstools) { SmallTop = 440 },
     ];
 
     static readonly SKColor[] Violet = Colors("6C44BC A078E4 E0BCFF"), Rosy = Colors("8C3CA8 D070CC FFBCE0");
@@ -48,10 +48,10 @@ static class LavenderDusk
 
     static void ButterfliesOverLavender(SKCanvas canvas)
     {
-        foreach (var (x, y, turn, size) in new[] { (130, 60, 24, 1.4f), (950, 20, -28, 1.6f), (1020, 250, -8, 0.8f), (40, 250, 40, 0.7f) })
+        canvas.CrispBelowTheTiles(ButterflyFields);
+        foreach (var (x, y, turn, size) in new[] { (160, 150, 24, 1.3f), (950, 260, -28, 1.1f), (820, 80, -8, 0.7f), (90, -130, 40, 0.8f) })
             using (canvas.At(x, y, turn, size)) canvas.ButterflyWings();
         canvas.LavenderBank(1600, 170, 190, Hex("8CB88C"), Hex("4C5C9C"), Violet);
-        using (canvas.At(330, 1850, -18, 0.8f)) canvas.ButterflyWings();
     }
 
     /// <summary>The bees have built their town as high as a hill, and carry the last light home.</summary>
@@ -83,6 +83,7 @@ static class LavenderDusk
     static void LandingBoard(SKCanvas canvas)
     {
         SKPoint middle = new(540, 740);
+        canvas.CrispBelowTheTiles(HiveHill);
         for (var radius = 1500f; radius > 790; radius -= 62)
         {
             foreach (var (inwards, width, color) in new[] { (-8, 66, "6C3444"), (0, 60, "C87C3C"), (9, 40, "F0AC48"), (18, 14, "FFDC88") })
@@ -95,8 +96,9 @@ static class LavenderDusk
         }
         canvas.OvalLine(middle.X, middle.Y, 776, 776, 16, Hex("FFF0B8", 200));
         canvas.Falloff(middle, 1500, "FFFFFF FFFFFF FFF0E0 B478A0");
-        Bee(canvas, 190, 60, 0.9f, isBound: true);
-        Bee(canvas, 910, 50, 0.95f, isBound: false);
+        Bee(canvas, 180, 110, 0.9f, isBound: true);
+        Bee(canvas, 930, 270, 0.8f, isBound: false);
+        Bee(canvas, 800, 1240, 0.9f, isBound: false);
         using (var board = Svg("M-60 1800Q540 1850 1140 1800V2240H-60Z"))
         {
             canvas.ShapeLine(board, 30, Hex("4C2444", 130), blur: 12);
@@ -104,10 +106,9 @@ static class LavenderDusk
             using var planks = canvas.Inside(board);
             foreach (var x in (int[])[-900, -560, -260, 0, 260, 560, 900]) canvas.Straight(540 + x * 0.62f, 1800, 540 + x, 2240, 7, Hex("7C4050", 150));
         }
-        foreach (var (x, y, size) in new[] { (190, 1912, 0.72f), (300, 1930, 0.5f) })
+        foreach (var (x, y, size) in new[] { (160, 1914, 0.5f), (236, 1916, 0.38f) })
             using (canvas.At(x, y, scale: size)) canvas.HoneyCrock(isEmpty: false);
         for (var i = 0; i < 9; i++) canvas.LavenderSpike(900 + i * 9, 1925 - i % 3 * 8, 180, -64 + i * 5, Hex("7CA880"), Violet);
-        Bee(canvas, 560, 1850, 0.56f, isBound: false);
     }
 
     /// <summary>Somebody has caught the sunset in a scent bottle.</summary>
@@ -121,7 +122,8 @@ static class LavenderDusk
         canvas.Oval(540, 1340, 430, 60, Hex("2C2070", 170), blur: 18);
         using var bottle = Svg("M440 640C440 720 200 700 176 880V1220C176 1310 230 1340 320 1340H760C850 1340 904 1310 904 1220V880C880 700 640 720 640 640Z");
         canvas.Shape(bottle, Hex("FFF0F8", 150));
-        using (canvas.Inside(bottle)) Sunset(canvas);
+        using (canvas.Inside(bottle))
+        using (canvas.At(0, 120)) Sunset(canvas);
         canvas.ShapeLine(bottle, 16, Hex("FFE4EC", 230));
         using (var shine = Svg("M222 900Q250 780 372 756M222 960V1200M858 1230V1010")) canvas.ShapeLine(shine, 22, White.WithAlpha(150), blur: 2);
         canvas.Box(new(424, 560, 656, 650), 20, Colors("FFF0B0 F4B85C B8705C"));
@@ -142,6 +144,7 @@ static class LavenderDusk
 
     static void ClimbersAndLavender(SKCanvas canvas)
     {
+        canvas.CrispBelowTheTiles(BottledSunset);
         foreach (var way in new[]
         {
             "M-40-150Q160-60 300-100T470-230", "M100-90Q190 30 300 70", "M10-110Q0 110 60 270", "M1120-190Q900-70 800-110T640-240",
@@ -149,8 +152,8 @@ static class LavenderDusk
         })
             canvas.Climber(way, 46, Hex("5C9C9C"), Colors("FFB0D8 E0B8FF"));
         canvas.LavenderBank(1570, 180, 190, Hex("9C98C0"), Hex("3C3090"), Rosy);
-        foreach (var (x, y, turn, size) in new[] { (240, 1846, 20, 0.66f), (800, 1870, -24, 0.8f) })
-            using (canvas.At(x, y, turn, size)) canvas.ButterflyWings();
+        using (canvas.Dimmed(Hex("D8CCFF")))
+        using (canvas.At(970, 1370, scale: 0.94f)) canvas.Chipmunk();
     }
 
     /// <summary>Nobody knows where the blossoms end and the water begins.</summary>
@@ -201,6 +204,8 @@ static class LavenderDusk
 
     static void LotusLights(SKCanvas canvas)
     {
+        canvas.CrispBelowTheTiles(WisteriaFalls);
+        canvas.RoseSwan(250, 1350, 250);
         for (var i = 0; i < 22; i++)
         {
             var aside = i / 2 * 40f;
@@ -208,11 +213,11 @@ static class LavenderDusk
         }
         foreach (var (x, y, width) in new[]
         {
-            (60, 1580, 210), (200, 1650, 130), (1020, 1560, 230), (900, 1640, 140), (150, 1860, 240), (960, 1880, 250), (560, 1900, 170),
+            (60, 1580, 210), (200, 1650, 130), (1020, 1560, 230), (900, 1640, 140), (150, 1890, 240), (960, 1896, 250), (560, 1900, 170),
             (330, 2030, 260), (760, 2060, 250),
         })
             canvas.LotusLeaf(x, y, width, Hex("58A8A8"));
-        foreach (var (x, y, size) in new[] { (190, 1840, 90), (940, 1860, 104), (1000, 1540, 80), (70, 1560, 76) }) canvas.LotusLight(x, y, size);
+        foreach (var (x, y, size) in new[] { (190, 1904, 62), (940, 1904, 62), (1000, 1540, 80), (70, 1560, 76) }) canvas.LotusLight(x, y, size);
         var chance = new Random(8);
         for (var i = 0; i < 70; i++)
         {
@@ -225,13 +230,20 @@ static class LavenderDusk
     /// <summary>A snail has taken the whole hill along, and nobody up there has noticed.</summary>
     static void SnailHill(SKCanvas canvas)
     {
-        SKPoint shell = new(640, 880);
-        canvas.Backcloth(SceneFrame.Top, 1300, Colors("141C60 20388C 3464B0 68A4CC A8D8D0"));
+        canvas.Backcloth(SceneFrame.Top, 1400, Colors("141C60 20388C 3464B0 68A4CC A8D8D0"));
         canvas.Stars(new(0, SceneFrame.Top, 1080, 900), 90);
         canvas.Glow(190, 330, 300, Hex("FFF6D0", 130), Hex("E0F0E8", 50), Hex("E0F0E8", 0));
         canvas.Body("M216 236A100 100 0 1 0 288 384A84 84 0 1 1 216 236Z", Hex("FFF2C0"));
-        canvas.Hill(new(1120, 30, 2.2f), Hex("7C88D8"), Hex("4C5CB4"), edge: 5);
-        using (var body = Svg("M1080 1300Q1000 1180 820 1190L300 1170Q270 1090 270 980Q270 830 160 830Q50 840 60 960Q80 1110 120 1220Q140 1290 250 1310Z"))
+        canvas.Hill(new(1280, 30, 2.2f), Hex("7C88D8"), Hex("4C5CB4"), edge: 5);
+        using (canvas.At(0, 230)) Snail(canvas);
+        canvas.Hill(new(1520, 20, 0.3f), Hex("5CA4B4"), Hex("2C5490"), edge: 7);
+        canvas.Falloff(new(560, 960), 1600, "FFFFFF F4FFFF ACB4EC 6470C0");
+    }
+
+    static void Snail(SKCanvas canvas)
+    {
+        SKPoint shell = new(640, 880);
+        using (var body = Svg("M1080 1300Q1000 1180 820 1190L480 1180Q360 1090 275 960Q260 830 160 830Q50 840 60 960Q80 1110 120 1220Q140 1290 250 1310Z"))
         {
             canvas.ShapeLine(body, 16, Hex("1C2C70", 130), blur: 10);
             canvas.Shape(body, Colors("D0F0C8 8CD0BC 4C94A8"));
@@ -247,22 +259,21 @@ static class LavenderDusk
         Shell(canvas, shell);
         canvas.Cottage(690, 512, 150, Hex("F07C8C"), isLivedIn: true);
         foreach (var (x, y, height) in new[] { (560, 518, 120), (810, 546, 100), (864, 576, 74) }) canvas.EveningCypress(x, y, height, Hex("6C8CC8", 70));
-        canvas.Hill(new(1290, 20, 0.3f), Hex("7868D0"), Hex("383C98"), edge: 7);
-        canvas.Falloff(new(560, 760), 1600, "FFFFFF F4FFFF ACB4EC 6470C0");
     }
 
     static void SnailAmongToadstools(SKCanvas canvas)
     {
+        canvas.CrispBelowTheTiles(SnailHill);
         foreach (var (x, foot, width) in new[] { (20, 130, 480), (1060, 190, 560), (760, -90, 420) }) canvas.Billow(x, foot, width, Hex("A8C0F0"), Hex("3C50A8"));
         canvas.GrassBank(1600, 190, 140, Hex("6CC0B0"), Hex("24407C"));
         foreach (var (x, y, size) in new[] { (60, 1640, 250), (1030, 1630, 270), (190, 1680, 170), (890, 1690, 180) }) canvas.Fern(x, y, size, Hex("5CB0A8"));
         foreach (var (x, y, size, turn, color) in new[] { (50, 1600, 130, -8, "8C7CF0"), (150, 1650, 80, 9, "E07CC8"), (1020, 1590, 140, 7, "E07CC8"), (920, 1660, 76, -9, "8C7CF0") })
             canvas.Toadstool(x, y, size, turn, Hex(color), glows: true);
         canvas.GrassBank(1810, 110, 140, Hex("50A4A8"), Hex("203470"));
-        foreach (var (x, y, size, turn, color) in new[] { (210, 1900, 110, -6, "E07CC8"), (300, 1912, 66, 8, "8C7CF0"), (1000, 1900, 96, 8, "8C7CF0") })
+        foreach (var (x, y, size, turn, color) in new[] { (210, 1912, 66, -6, "E07CC8"), (400, 1914, 54, 8, "8C7CF0"), (630, 1912, 66, 8, "8C7CF0") })
             canvas.Toadstool(x, y, size, turn, Hex(color), glows: true);
         using (canvas.Dimmed(Hex("C8D0F8")))
-        using (canvas.At(770, 1918, scale: 0.86f)) canvas.RacingSnail();
+        using (canvas.At(890, 1914, scale: 0.5f)) canvas.RacingSnail();
         foreach (var (x, y, size) in new[] { (120, 1580, 9), (360, 1850, 11), (560, 1580, 8), (960, 1600, 10), (1020, 1860, 11), (200, 1900, 10) })
             canvas.Firefly(x, y, size);
     }
@@ -324,7 +335,7 @@ static class LavenderDusk
     /// <summary>All of it: the sun, the sea and the lavender hills.</summary>
     static void Sunset(SKCanvas canvas)
     {
-        canvas.Box(new(160, 700, 920, 1110), 0, Colors("B464C8 F080A8 FFA878 FFD880"));
+        canvas.Box(new(160, 500, 920, 1110), 0, Colors("B464C8 F080A8 FFA878 FFD880"));
         canvas.Rays(540, 1060, 600, 18, Hex("FFF4B8", 110));
         canvas.Billow(330, 900, 240, Hex("FFE0C8"), Hex("E084B0"));
         canvas.Billow(770, 850, -200, Hex("FFE0C8"), Hex("E084B0"));
