@@ -197,7 +197,7 @@ static class FireflyForest
         canvas.Hill(new(1060, 20, 1), Hex("C0607C"), Hex("6C2C74"), edge: 6);
         canvas.Falloff(new(640, 1000), 1500, "FFFFFF FFF0E8 E8B0CC A878B8");
         canvas.Glow(640, 970, 760, Hex("FFB060", 170), Hex("FF8050", 70), Hex("FF8050", 0));
-        using var lower = canvas.At(0, 270);
+        using var lower = canvas.At(0, 290);
         canvas.Oval(560, 1170, 520, 50, Hex("3C1040", 190), blur: 24);
         Shell(canvas, 660, 730, 290);
         canvas.Body("M40 1160Q60 1090 90 1000Q70 800 200 780Q330 780 330 920Q350 1040 560 1060Q900 1040 1070 1170Q700 1200 160 1180Q70 1190 40 1160Z", Hex("E890A8"));

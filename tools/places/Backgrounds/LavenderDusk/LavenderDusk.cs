@@ -235,7 +235,7 @@ static class LavenderDusk
         canvas.Glow(190, 330, 300, Hex("FFF6D0", 130), Hex("E0F0E8", 50), Hex("E0F0E8", 0));
         canvas.Body("M216 236A100 100 0 1 0 288 384A84 84 0 1 1 216 236Z", Hex("FFF2C0"));
         canvas.Hill(new(1280, 30, 2.2f), Hex("7C88D8"), Hex("4C5CB4"), edge: 5);
-        using (canvas.At(0, 230)) Snail(canvas);
+        using (canvas.At(0, 250)) Snail(canvas);
         canvas.Hill(new(1520, 20, 0.3f), Hex("5CA4B4"), Hex("2C5490"), edge: 7);
         canvas.Falloff(new(560, 960), 1600, "FFFFFF F4FFFF ACB4EC 6470C0");
     }

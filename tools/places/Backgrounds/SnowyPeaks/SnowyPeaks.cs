@@ -28,8 +28,8 @@ static class SnowyPeaks
         canvas.SnowField("M-60 1260Q80 1230 200 1280T540 1300T1140 1240V1500H-60Z", "8CE0D8 3C94C0 2460A4", Hex("1C4C90"));
         Bear(canvas);
         Firs(canvas, Hex("14587C"), Hex("A8F0E0"), (800, 940, 80), (850, 990, 104), (906, 1030, 84), (962, 1100, 110), (1020, 1180, 96));
-        Ice(canvas, "M-60 1390H1140V2200H-60Z", "5CC8CC 3088B4 2058A0 1A3888 142468");
-        canvas.Reflection(1392, 100, Bear);
+        Ice(canvas, "M-60 1405H1140V2200H-60Z", "5CC8CC 3088B4 2058A0 1A3888 142468");
+        canvas.Reflection(1407, 100, Bear);
     }
 
     static void BearsShore(SKCanvas canvas)
@@ -213,7 +213,7 @@ static class SnowyPeaks
     /// <summary>His face is low enough to look out below the tiles.</summary>
     static void Bear(SKCanvas canvas)
     {
-        using var lower = canvas.At(0, 300);
+        using var lower = canvas.At(0, 318);
         SKColor navy = Hex("1C2C70"), lilac = Hex("8C9CE8");
         canvas.Outline("M260 1090C200 760 380 560 620 520C880 500 1060 760 1110 1090Z", Colors("A8F0DC 5CA8D0 3C70B8 2C509C"));
         foreach (var x in (int[])[262, 738])
