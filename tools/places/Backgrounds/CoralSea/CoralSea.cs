@@ -83,14 +83,14 @@ static class CoralSea
         canvas.Glow(540, 700, 900, Hex("D8E070", 230), Hex("A0D068", 150), Hex("50B070", 0));
         canvas.SeaBeams(new(540, -700), 2500, Hex("F0FFA0", 40), (78, 5), (84, 3), (90, 6), (97, 4), (103, 5));
         foreach (var (x, foot, height, lean, veil) in ((int, int, int, int, byte)[])
-            [(330, 1400, 1000, 5, 205), (200, 1420, 1200, 6, 190), (110, 1600, 1600, 7, 120), (-10, 1700, 1800, 6, 90)])
+            [(330, 1400, 1000, 5, 205), (200, 1420, 1200, 6, 190), (110, 1600, 1600, 7, 160), (-10, 1700, 1800, 6, 120)])
             using (canvas.ThroughWater(Hex("5CB86C", veil)))
                 foreach (var side in (int[])[-1, 1])
                     using (canvas.At(540 + side * (540 - x - (side > 0 ? 24 : 0)), foot, side * -lean))
                         canvas.Kelp(0, 0, height + side * 60, Hex("4CA84C"));
         SeaFloor(canvas, 1400, Colors("8CC878 D0D078 ECD084 E4BC74 B8A464"), Hex("FFF8B0"));
         canvas.Glow(540, 670, 360, Hex("FFF0A0", 130), Hex("FFF0A0", 0));
-        using (canvas.At(540, 1040, scale: 0.92f))
+        using (canvas.At(540, 1020, scale: 0.92f))
         {
             canvas.Seahorse(Hex("FFB048"));
             canvas.Scale(-1, 1);
@@ -110,7 +110,6 @@ static class CoralSea
     static void SeahorseChildren(SKCanvas canvas)
     {
         canvas.CrispBelowTheTiles(SeahorseHeart);
-        canvas.Glow(540, 1250, 220, Hex("FFF0A0", 130), Hex("FFF0A0", 0));
         foreach (var (x, y, size, turn, color) in ((int, int, float, int, string)[])
             [(540, 1364, 0.3f, 0, "FFB048"), (540, 1364, -0.3f, 0, "FF7E78"), (220, 1340, 0.21f, 6, "FF86B4"), (880, 1350, -0.24f, -6, "FFC850")])
             using (canvas.At(x, y, turn))
@@ -228,6 +227,7 @@ static class CoralSea
         for (var layer = 0; layer < layers; layer++)
         {
             var isNear = layer == layers - 1;
+            using var haze = isNear ? null : canvas.ThroughWater(Hex("2890CC", (byte)(190 - layer * 40)));
             for (var turn = 39 + layer * 4; turn < 360; turn += 14)
             {
                 if (turn is > 144 and < 218) continue; // the sides stay free
