@@ -3,9 +3,6 @@ namespace Velmora.Tests;
 /// <summary>In months of play a pastime's day and its level seldom meet. Here they do.</summary>
 public class OpeningLevelTests
 {
-    /// <summary>Of the activities that take turns, one begins at each arrival on the map.</summary>
-    const int Arrivals = 3;
-
     [Fact]
     public void EveryPastimeOpensAtItsLevelAndNoSooner() => Expect.Nothing(
         from pastime in Pastime.All
@@ -27,11 +24,7 @@ public class OpeningLevelTests
         (driver.Stage.Clock.Stride, GameManager.PlayerData.NowLevel) = (Trial.Stride, level);
         GameManager.StartGame();
         driver.PassMapSteps();
-        for (var arrival = 1; arrival < Arrivals && !pastime.IsOpen; arrival++)
-        {
-            MapTrials.BeginReturn();
-            driver.PassMapSteps();
-        }
+        pastime.AwaitOpening(driver);
         return pastime.IsOpen;
     }
 }

@@ -44,7 +44,7 @@ public sealed class RestlessPlayerTests
     }
 
     /// <summary>Answers the pastime of each disturbance that fell on a pastime's own screen.</summary>
-    /// <param name="first">The player goes there without a detour, and the steps count from then on.</param>
+    /// <param name="first">The player goes there at once, and is restless there.</param>
     static (List<string> Disturbed, List<string> Faults) Play(int steps, int seed, bool isVeteran, DateTime day, Pastime? first = null)
     {
         var options = new StageOptions { Data = "", Now = day, Seed = seed };
@@ -53,15 +53,11 @@ public sealed class RestlessPlayerTests
         using var picture = SKSurface.Create(new SKImageInfo(1600, 1920));
         List<string> disturbed = [], faults = [];
         var (state, since) = ("", 0.0);
-        while (steps > 0)
+        if (first != null) GoTo(first, player);
+        for (; steps > 0; steps--)
         {
-            var hasArrived = first?.IsPlayedOn(Sight.Front) == true;
-            if (first != null && !hasArrived)
-            {
-                GoTo(first, player);
-            }
             // a level takes a hundred taps, any other screen a few
-            else if (steps-- > 0 && !hasArrived && random.Chance(player.Front is DavoZuzadPanel ? 0.96 : 0.7))
+            if (first == null && random.Chance(player.Front is DavoZuzadPanel ? 0.96 : 0.7))
             {
                 player.Step();
             }
@@ -85,11 +81,16 @@ public sealed class RestlessPlayerTests
 
     static void GoTo(Pastime pastime, Wanderer player)
     {
+        player.Driver.PassMapSteps();
+        pastime.AwaitOpening(player.Driver);
         player.WantsToPlay = false;
-        if (Sight.Front is not MapTopPanelManager map || !LevelGame.IsOnMap) player.Step();
-        else if (!pastime.IsOpen) MapTrials.BeginReturn(); // of the activities that take turns, one begins at each arrival
-        else if (Sight.SpotOf(map.Entrances.Single(pastime.Entrance.IsInstanceOfType).EntranceBtn) is { } place) player.Driver.Tap(place);
-        player.Driver.Advance(0.5f);
+        for (var taps = 0; taps < 100 && !pastime.IsPlayedOn(Sight.Front); taps++)
+        {
+            var entrance = MapTopPanelManager.Current?.Entrances.Single(pastime.Entrance.IsInstanceOfType);
+            if (entrance != null && Sight.SpotOf(entrance.EntranceBtn) is { } place) player.Driver.Tap(place);
+            else player.Step(); // some greet first
+            player.Driver.Advance(1);
+        }
         player.WantsToPlay = true;
     }
 

@@ -79,5 +79,15 @@ sealed record Pastime(
     public bool IsOpen => MapTopPanelManager.Current?.Entrances.Single(Entrance.IsInstanceOfType) is { Active: true } entrance
         && !entrance.Descendants().Any(node => node is Sprite { Active: true, Key: "Sign[Lock]" });
 
+    /// <summary>Comes back to the map a few times: of the activities that take turns, one begins at each arrival.</summary>
+    public void AwaitOpening(StageDriver driver)
+    {
+        for (var arrival = 1; arrival < 3 && !IsOpen; arrival++)
+        {
+            MapTrials.BeginReturn();
+            driver.PassMapSteps();
+        }
+    }
+
     public bool IsPlayedOn(UIForm? form) => Screen.IsInstanceOfType(form);
 }
