@@ -9,11 +9,11 @@ static class IslandBreeze
 {
     public static readonly Background[] All =
     [
-        Background.Crisp(PineappleIsland, CoralFlowers),
-        Background.Crisp(VillageInBloom),
-        Background.Crisp(GarlandMountain, PinkFlowers),
-        Background.Crisp(PalmSwing),
-        Background.Crisp(StarSurf),
+        Background.Crisp(PineappleIsland, ParrotOverFlowers),
+        Background.Crisp(VillageInBloom, TurtlesAtHome),
+        Background.Crisp(GarlandMountain, DovesWithGarland),
+        Background.Crisp(PalmSwing, MonkeyOnBeach),
+        Background.Crisp(StarSurf, StarAngler),
     ];
 
     static readonly SKColor Pink = Hex("FF6EA0"), Coral = Hex("FF7E62"), Amber = Hex("FFB84A"), Leaf = Hex("2CA868");
@@ -40,7 +40,19 @@ static class IslandBreeze
         canvas.Dinghy(1030, 1030, 0.7f, Pink);
     }
 
-    static void CoralFlowers(SKCanvas canvas) => Bouquet(canvas, Coral, Amber);
+    static void ParrotOverFlowers(SKCanvas canvas)
+    {
+        CornerFlowers(canvas, Amber);
+        BankFlowers(canvas, Coral, Amber);
+        canvas.OnLowestGround(() =>
+        {
+            using var leap = canvas.At(560, 1906, scale: 0.5f);
+            canvas.LeapingDolphin();
+        });
+        using var parrot = canvas.At(176, 136, 10, 1.2f);
+        canvas.Scale(-1, 1);
+        canvas.FlyingParrot(Hex("F0445A"), 34, 6);
+    }
 
     /// <summary>Its houses stand in the lagoon, and their ways to each other are a flower.</summary>
     static void VillageInBloom(SKCanvas canvas)
@@ -66,14 +78,23 @@ static class IslandBreeze
             canvas.ThatchFromAbove(tip.X, tip.Y, 78 + i % 3 * 9, i % 2 == 0 ? Pink : Coral);
         }
         canvas.ThatchFromAbove(540, 800, 138, Pink);
-        foreach (var (x, y, size, turn, color) in ((int, int, float, int, SKColor)[])[(140, 1440, 0.8f, 40, Amber), (960, 1330, 0.7f, -30, Coral), (900, 210, 0.7f, 200, Pink), (560, 1880, 1, 76, Coral)])
+        foreach (var (x, y, size, turn, color) in ((int, int, float, int, SKColor)[])[(140, 1440, 0.8f, 40, Amber), (960, 1330, 0.7f, -30, Coral)])
             canvas.OutriggerFromAbove(x, y, size, turn, color);
-        foreach (var (x, y, radius) in ((int, int, int)[])[(40, 30, 300), (1060, -60, 340), (-20, 1900, 330), (1070, 1960, 360), (300, 2170, 240)])
+        foreach (var (x, y, radius) in ((int, int, int)[])[(20, -190, 300), (1060, -60, 340), (-20, 1900, 330), (1070, 1960, 360), (300, 2170, 240)])
         {
             canvas.Oval(x, y, radius * 0.9f, radius * 0.84f, Hex("A8F4DC", 210), blur: 22);
             canvas.Oval(x, y, radius * 0.76f, radius * 0.7f, Hex("FFDCA4"), blur: 5);
             canvas.PalmFromAbove(x, y, radius, Leaf.Mix(Hex("7CCC4C"), radius % 50 / 80f), Hex("0C5C8C"));
         }
+    }
+
+    static void TurtlesAtHome(SKCanvas canvas)
+    {
+        canvas.TurtleFromAbove(186, 120, 1, 118, Coral);
+        canvas.OnLowestGround(() =>
+        {
+            foreach (var (x, y, turn) in ((int, int, int)[])[(440, 1866, 70), (540, 1850, 84), (644, 1872, 76)]) canvas.TurtleFromAbove(x, y, 0.4f, turn, Amber);
+        });
     }
 
     /// <summary>The mountain has been welcomed as every guest is here: with a garland of flowers.</summary>
@@ -100,10 +121,20 @@ static class IslandBreeze
         canvas.Dinghy(700, 1290, 1.7f, Amber);
     }
 
-    static void PinkFlowers(SKCanvas canvas)
+    /// <summary>They bring one more, in case that it gets cold up there.</summary>
+    static void DovesWithGarland(SKCanvas canvas)
     {
-        using var right = canvas.Mirrored();
-        Bouquet(canvas, Pink, Hex("FF9CC0"));
+        CornerFlowers(canvas, Hex("FF9CC0"));
+        using (canvas.Mirrored()) BankFlowers(canvas, Pink, Hex("FF9CC0"));
+        for (var i = 0; i <= 8; i++)
+        {
+            var way = i / 8f;
+            float x = float.Lerp(44, 292, way), y = 84 + 330 * way * (1 - way);
+            if (i % 2 == 0) canvas.Hibiscus(x, y, 27, i % 4 == 0 ? Pink : Coral, i * 50);
+            else canvas.Frangipani(x, y, 23, i * 40);
+        }
+        foreach (var (x, y) in ((int, int)[])[(70, 76), (318, 76)])
+            using (canvas.At(x, y, scale: 0.94f)) canvas.Dove();
     }
 
     /// <summary>The wind has bent a palm for years, until somebody saw what it is good for.</summary>
@@ -123,13 +154,22 @@ static class IslandBreeze
         canvas.Shape(beach, Colors("F0AC90 D88C94 A86C98 6C4C8C"));
         using (canvas.Inside(beach)) canvas.SandHollows(1500, Hex("F0A898"), Hex("5C3C80"));
         BentPalm(canvas);
-        canvas.CoconutCup(250, 1900, 1.2f);
-        canvas.SeaStar(520, 1900, 62, Coral, 20);
+        canvas.SeaStar(520, 1860, 46, Coral, 20);
         canvas.SeaStar(420, 2060, 90, Amber, -12);
         foreach (var (x, y, radius) in ((int, int, int)[])[(1030, 1840, 100), (900, 1930, 84), (1040, 2030, 120)]) canvas.Hibiscus(x, y, radius, Pink, x);
         foreach (var (x, y, radius) in ((int, int, int)[])[(940, 1830, 54), (790, 1990, 60), (60, 2060, 80)]) canvas.Frangipani(x, y, radius, x);
         foreach (var (x, y, length, turn) in ((int, int, int, int)[])[(1140, -230, 470, -128), (1120, -60, 400, -104), (1040, -330, 420, -160)])
             canvas.JungleLeaf(x, y, length, turn, -0.3f, Hex("2C8478"), JungleLeafCut.Palm);
+    }
+
+    /// <summary>There is a swing for everybody.</summary>
+    static void MonkeyOnBeach(SKCanvas canvas)
+    {
+        canvas.OnLowestGround(() => canvas.CoconutCup(410, 1900, 0.5f));
+        using var swing = canvas.At(180, 166, 3);
+        foreach (var rope in (int[])[-52, 52]) canvas.Rod(rope, -500, rope, 0, 7, Hex("FFDCB8"));
+        canvas.Rod(-66, 2, 66, 2, 14, Hex("E89C70"));
+        canvas.SwingingMonkey();
     }
 
     /// <summary>On some nights the sea washes the stars ashore.</summary>
@@ -161,21 +201,51 @@ static class IslandBreeze
             canvas.CoconutPalm(960, 1060, new(790, 560), 240, isWithered: false);
         }
         foreach (var (x, y, radius, turn) in ((int, int, int, int)[])
-            [(690, 1130, 36, -14), (880, 1270, 44, 30), (560, 1380, 46, 8), (780, 1520, 52, -20), (420, 1690, 56, 16), (930, 1850, 96, 12), (200, 1880, 84, -10), (560, 1930, 64, 24), (740, 2100, 110, -18), (130, 2090, 70, 30)])
+            [(690, 1130, 36, -14), (880, 1270, 44, 30), (560, 1380, 46, 8), (780, 1520, 52, -20), (420, 1690, 56, 16), (930, 1850, 96, 12), (200, 1880, 84, -10), (740, 2100, 110, -18), (130, 2090, 70, 30)])
             StarOnSand(canvas, x, y, radius, turn);
     }
 
-    /// <summary>Leaves and flowers that frame a view: most of them at the lower left, some in the upper right corner.</summary>
-    static void Bouquet(SKCanvas canvas, SKColor flower, SKColor bud)
+    /// <summary>Somebody has taken the moon out, to fish for stars.</summary>
+    static void StarAngler(SKCanvas canvas)
     {
-        foreach (var (x, y, length, turn) in ((int, int, int, int)[])
-        [
-            (1130, -190, 420, -150), (1140, -60, 380, -118), (960, -290, 360, -176),
-            (-60, 2060, 460, 24), (40, 2200, 430, 50), (-80, 1880, 360, 46), (160, 2240, 360, 70), (1150, 2160, 380, -40), (1120, 2260, 420, -66),
-        ])
+        canvas.Glow(170, 110, 250, Hex("FFF0B8", 170), Hex("FFE0A0", 60), Hex("FFE0A0", 0));
+        using (var moon = Svg("M118 6A100 100 0 1 0 266 134A92 92 0 0 1 118 6Z"))
+        {
+            canvas.Shape(moon, Colors("FFF4B8 FFD878 F8A860"));
+            using var inside = canvas.Inside(moon);
+            canvas.ShapeLine(moon, 12, Hex("FFFDE4", 200), blur: 4);
+        }
+        canvas.Curve("M214 96Q270 40 330 34", 7, Hex("E8A868"));
+        canvas.Straight(330, 34, 330, 150, 2.5f, White.WithAlpha(200));
+        StarOnSand(canvas, 330, 172, 24, 10);
+        using (canvas.At(176, 128, -4, 0.86f)) canvas.HungryMouse();
+        canvas.OnLowestGround(() =>
+        {
+            foreach (var (x, size) in ((int, float)[])[(424, 0.44f), (540, 0.36f), (650, 0.42f)])
+                using (canvas.At(x, 1900, scale: size)) canvas.RoundTurtle(Hex("58C8A8"), Hex("B8F09C"));
+        });
+    }
+
+    /// <summary>They hang into the upper right corner.</summary>
+    static void CornerFlowers(SKCanvas canvas, SKColor flower)
+    {
+        Leaves(canvas, (1130, -190, 420, -150), (1140, -60, 380, -118), (960, -290, 360, -176));
+        canvas.Hibiscus(1010, 20, 92, flower);
+        foreach (var (x, y, radius) in ((int, int, int)[])[(890, -70, 60), (1050, 170, 54)]) canvas.Frangipani(x, y, radius, y);
+    }
+
+    /// <summary>They grow on the bank where we stand, most of them to the left.</summary>
+    static void BankFlowers(SKCanvas canvas, SKColor flower, SKColor bud)
+    {
+        Leaves(canvas, (-60, 2060, 460, 24), (40, 2200, 430, 50), (-80, 1880, 360, 46), (160, 2240, 360, 70), (1150, 2160, 380, -40), (1120, 2260, 420, -66));
+        foreach (var (x, y, radius) in ((int, int, int)[])[(70, 1850, 120), (250, 1960, 90), (1020, 2060, 110)]) canvas.Hibiscus(x, y, radius, radius > 100 ? flower : bud, x);
+        foreach (var (x, y, radius) in ((int, int, int)[])[(190, 1820, 58), (60, 2040, 80), (380, 2060, 66), (900, 2130, 70)]) canvas.Frangipani(x, y, radius, y);
+    }
+
+    static void Leaves(SKCanvas canvas, params (int X, int Y, int Length, int Turn)[] leaves)
+    {
+        foreach (var (x, y, length, turn) in leaves)
             canvas.JungleLeaf(x, y, length, turn, MathF.CopySign(0.2f, turn), Leaf.Mix(Hex("7CCC4C"), x % 3 * 0.2f), y % 20 == 0 ? JungleLeafCut.Monstera : JungleLeafCut.Banana);
-        foreach (var (x, y, radius) in ((int, int, int)[])[(1010, 20, 92), (70, 1850, 120), (250, 1960, 90), (1020, 2060, 110)]) canvas.Hibiscus(x, y, radius, radius > 100 ? flower : bud, x);
-        foreach (var (x, y, radius) in ((int, int, int)[])[(890, -70, 60), (1050, 170, 54), (190, 1820, 58), (60, 2040, 80), (380, 2060, 66), (900, 2130, 70)]) canvas.Frangipani(x, y, radius, y);
     }
 
     static void Garland(SKCanvas canvas)

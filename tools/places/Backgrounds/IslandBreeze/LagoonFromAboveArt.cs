@@ -1,3 +1,4 @@
+using Velmora.Game.Merge;
 using static Velmora.Game.Art.Outlines;
 using static Velmora.Game.Art.Palette;
 
@@ -35,6 +36,31 @@ static class LagoonFromAboveArt
         planks.StrokeCap = SKStrokeCap.Butt;
         planks.PathEffect = SKPathEffect.CreateDash([width * 0.26f, width * 0.07f], 0);
         canvas.DrawPath(way, planks);
+    }
+
+    /// <summary>200 long, and heads upwards; her shadow lies on the ground of the lagoon.</summary>
+    public static void TurtleFromAbove(this SKCanvas canvas, float x, float y, float size, float turn, SKColor shell)
+    {
+        SKColor skin = Hex("A8E070"), seam = shell.Mix(Shadow, 0.5f);
+        using (var below = canvas.At(x + 40 * size, y + 52 * size, turn, size)) canvas.Oval(0, 0, 74, 92, Depth.WithAlpha(130), blur: 16);
+        using var place = canvas.At(x, y, turn, size);
+        canvas.Twice(() =>
+        {
+            canvas.Soft("M34-52Q84-80 116-26Q124-6 108-10Q76-32 44-14Z", skin);
+            canvas.Soft("M34 46Q70 62 70 94Q62 104 50 92Q38 74 20 68Z", skin);
+        });
+        canvas.Soft("M-8 70L0 100L8 70Z", skin, 3);
+        canvas.Soft("M-22-66Q-30-112 0-116T22-66Z", skin);
+        foreach (var side in (int[])[-1, 1])
+        {
+            canvas.Disc(side * 15, -97, 8, White);
+            canvas.Disc(side * 16, -99, 5, Hex("2A1840"));
+        }
+        using var back = Svg("M0-82C46-82 68-44 66-4C64 46 30 82 0 84C-30 82-64 46-66-4C-68-44-46-82 0-82Z");
+        canvas.Soft(back, shell, 12);
+        using var inside = canvas.Inside(back);
+        canvas.Curve("M0-50L28-32V6L0 26L-28 6V-32ZM0-50V-90M28-32L70-56M28 6L74 24M0 26V90M-28 6L-74 24M-28-32L-70-56", 5, seam.WithAlpha(150));
+        canvas.Oval(-20, -44, 26, 13, White.WithAlpha(110), blur: 7);
     }
 
     /// <summary>A canoe with its float, 260 long, that heads upwards.</summary>

@@ -68,6 +68,18 @@ static class PlanetArt
         canvas.Arc(98, 168, 110, 3, White.WithAlpha(150));
     }
 
+    /// <summary>A world for one. (x, y) is the middle of its ground.</summary>
+    public static void Asteroid(this SKCanvas canvas, float x, float y, float width, SKColor color)
+    {
+        using var place = canvas.At(x, y, scale: width / 200);
+        using var rock = Svg("M-100 4C-98-18-52-22 0-20S98-20 100 4C102 26 60 34 40 50S-16 66-36 48S-100 32-100 4Z");
+        canvas.Glow(0, 14, 150, color.WithAlpha(120), color.Clear());
+        canvas.Shape(rock, color.Lighter(0.6f), color, color.Mix(Night, 0.6f));
+        using var inside = canvas.Inside(rock);
+        canvas.ShapeLine(rock, 5, White.WithAlpha(150), blur: 1.6f);
+        foreach (var (side, down, half) in new[] { (-56, 22, 15), (4, 36, 20), (58, 20, 12) }) canvas.Crater(side, down, half, half * 0.6f, color.Mix(Night, 0.3f));
+    }
+
     /// <summary>Its tail points to where it was turned.</summary>
     public static void Comet(this SKCanvas canvas, float x, float y, float size, float turn, SKColor color)
     {

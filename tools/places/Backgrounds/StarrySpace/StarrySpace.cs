@@ -36,9 +36,19 @@ static class StarrySpace
     {
         MoonGround(canvas, 1560, Hex("B89CE8"), 5);
         foreach (var (x, y, size) in new[] { (70, 1960, 300), (1040, 1900, 260) }) canvas.Crystals(x, y, size, Lilac, Rose, Hex("C8B0FF"));
-        using (canvas.At(800, 1900, scale: 0.8f)) canvas.StarTelescope(false);
-        using (canvas.At(560, 1900, scale: 1.5f)) canvas.LearnedOwl(Rose);
+        canvas.OnLowestGround(() =>
+        {
+            foreach (var (x, color) in new[] { (388, Ice), (456, Rose), (657, Gold) })
+                using (canvas.At(x, 1906, scale: 0.6f)) canvas.LearnedOwl(color);
+        });
         ObservatoryDome(canvas);
+        canvas.Asteroid(214, 184, 250, Lilac);
+        using (canvas.At(160, 184, scale: 1.15f)) canvas.LearnedOwl(Lilac.Lighter(0.2f));
+        using (canvas.At(266, 186, scale: 0.48f))
+        {
+            canvas.Scale(-1, 1);
+            canvas.StarTelescope(false);
+        }
     }
 
     /// <summary>A crater has become a bathing lake. At high noon the home planet stands above it, and in it.</summary>
@@ -62,14 +72,18 @@ static class StarrySpace
     static void PenguinUnderPalms(SKCanvas canvas)
     {
         MoonGround(canvas, 1560, Hex("C8BCF0"), 9);
-        canvas.OnBothSides(() =>
+        foreach (var (x, y, size, turn) in new[] { (1140, -60, 520, -112), (1120, -120, 480, -84), (1150, 0, 430, -146) })
+            canvas.JungleLeaf(x, y, size, turn, -0.5f, Hex("48B8B4"), JungleLeafCut.Palm);
+        canvas.Parasol(250, 1552, 146, Gold, true);
+        canvas.OnLowestGround(() =>
         {
-            foreach (var (x, y, size, turn) in new[] { (-600, -60, 520, 112), (-580, -120, 480, 84), (-610, 0, 430, 146) })
-                canvas.JungleLeaf(x, y, size, turn, 0.5f, Hex("48B8B4"), JungleLeafCut.Palm);
+            canvas.DeckChair(422, 1904, 84, Hex("3CB8E0"), true);
+            using var waiter = canvas.At(650, 1906, scale: 0.52f);
+            canvas.Penguin(Hex("F04C78"));
         });
-        canvas.Parasol(250, 1900, 330, Rose, true);
-        canvas.DeckChair(420, 1930, 190, Hex("3CB8E0"), true);
-        using (canvas.At(700, 1900, scale: 1.5f)) canvas.Penguin(Hex("F04C78"));
+        using var gliding = canvas.At(190, 214, -8, 0.94f);
+        canvas.Parasol(52, -66, 124, Rose, true, hasShadow: false);
+        canvas.Penguin(Hex("3CB8E0"), hasTray: false);
     }
 
     /// <summary>Where it is winter all year round: a comet takes a village with it, and nobody knows how far.</summary>
@@ -120,17 +134,21 @@ static class StarrySpace
     {
         foreach (var (x, y, size, color) in new[]
         {
-            (120, 60, 90, Ice), (300, -60, 60, Lilac), (40, 250, 50, Rose), (900, 100, 70, Lilac), (1020, 10, 50, Ice),
+            (320, -90, 60, Lilac), (40, -60, 50, Ice), (880, 130, 80, Lilac), (1020, -40, 50, Ice), (170, 156, 104, Rose),
         })
             canvas.Comet(x, y, size, 34, color);
+        using (canvas.At(166, 114, -6)) canvas.SledRabbit(Hex("FFF4E8"));
         MoonGround(canvas, 1620, Hex("C8E4FC"), 3);
         foreach (var (x, y, height) in new[]
         {
             (60, 1900, 420), (1030, 1880, 460), (200, 1940, 280), (900, 1960, 300), (20, 2060, 360), (1060, 2080, 380),
         })
             canvas.Fir(x, y, height, Hex("3C90A8"), White);
-        foreach (var (x, size) in new[] { (460, 1.2f), (560, 1.5f), (660, 1f) })
-            using (canvas.At(x, 1900, scale: size)) canvas.SledRabbit(x == 560 ? Hex("F8E8E0") : Hex("D8C0E8"));
+        canvas.OnLowestGround(() =>
+        {
+            foreach (var (x, size) in new[] { (374, 0.66f), (432, 0.78f), (490, 0.68f), (660, 0.72f) })
+                using (canvas.At(x, 1906, scale: size)) canvas.SledRabbit(x == 432 ? Hex("F8E8E0") : Hex("D8C0E8"));
+        });
     }
 
     /// <summary>A star rises out of a mist as deep as a sea, in which worlds bob up and down like corks.</summary>
@@ -161,18 +179,27 @@ static class StarrySpace
             (0, 120, 560), (1080, 110, -580), (200, -10, 460), (880, -20, -460),
         })
             canvas.Billow(x, foot, width, Hex("F8A0C0"), Hex("7838A4"));
+        Whale(canvas, 184, 190, 0.84f);
+        foreach (var (x, foot, width) in new[] { (70, 336, 340), (290, 330, -330) }) canvas.Billow(x, foot, width, Hex("FFB8C0"), Hex("A84CA4"));
         foreach (var (x, foot, width) in new[]
         {
             (540, 2060, 1000), (20, 1960, 640), (1060, 1980, -660),
         })
             canvas.Billow(x, foot, width, Hex("FFA4C0"), Hex("6C309C"));
-        using (canvas.At(540, 1930, scale: 1.5f))
-        {
-            canvas.CuriousWhale();
-            canvas.Translate(-30, -130);
-            canvas.WhaleSpout();
-        }
         foreach (var (x, foot, width) in new[] { (240, 2200, 800), (860, 2200, -800), (560, 2260, 700) }) canvas.Billow(x, foot, width, Hex("E880B8"), Hex("4C2890"));
+        canvas.OnLowestGround(() =>
+        {
+            Whale(canvas, 650, 1896, 0.4f);
+            canvas.Billow(640, 1990, 240, Hex("F898B8"), Hex("6C309C"));
+        });
+    }
+
+    static void Whale(SKCanvas canvas, float x, float y, float size)
+    {
+        using var place = canvas.At(x, y, scale: size);
+        canvas.CuriousWhale();
+        canvas.Translate(-30, -130);
+        canvas.WhaleSpout();
     }
 
     /// <summary>All seven moons are up at once, and light a way across the lake.</summary>
@@ -221,7 +248,10 @@ static class StarrySpace
             canvas.Toadstool(x, y, size, 0, Hex("5CE0C0"), true);
         canvas.Glow(550, 1930, 300, Hex("FFF8A8", 130), Hex("C8FFB0", 0));
         canvas.LotusLeaf(550, 1930, 330, Hex("B8E878"));
-        using (canvas.At(540, 1930, scale: 1.3f)) canvas.Hedgehog();
+        using (canvas.At(540, 1916, scale: 1.2f)) canvas.SittingFrog();
+        foreach (var x in new[] { 130, 270 }) canvas.Rod(x, SceneFrame.Top, x, 190, 8, Hex("A8E0B0"));
+        canvas.Rod(110, 192, 290, 192, 18, Hex("E8B878"));
+        using (canvas.At(200, 190)) canvas.Hedgehog();
     }
 
     static void PlanetRings(SKCanvas canvas, bool isBehind)
