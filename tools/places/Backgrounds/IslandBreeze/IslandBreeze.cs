@@ -10,7 +10,7 @@ static class IslandBreeze
     public static readonly Background[] All =
     [
         Background.Crisp(PineappleIsland, ParrotOverFlowers),
-        Background.Crisp(VillageInBloom, TurtlesAtHome),
+        Background.Crisp(VillageInBloom, TurtlesAtHome) with { SmallTop = 210 },
         Background.Crisp(GarlandMountain, DovesWithGarland),
         Background.Crisp(PalmSwing, MonkeyOnBeach),
         Background.Crisp(StarSurf, StarAngler),
@@ -40,6 +40,7 @@ static class IslandBreeze
         canvas.Dinghy(1030, 1030, 0.7f, Pink);
     }
 
+    /// <summary>Someone flies home to the crown.</summary>
     static void ParrotOverFlowers(SKCanvas canvas)
     {
         CornerFlowers(canvas, Amber);
@@ -88,6 +89,7 @@ static class IslandBreeze
         }
     }
 
+    /// <summary>They were here first.</summary>
     static void TurtlesAtHome(SKCanvas canvas)
     {
         canvas.TurtleFromAbove(186, 120, 1, 118, Coral);
@@ -126,14 +128,15 @@ static class IslandBreeze
     {
         CornerFlowers(canvas, Hex("FF9CC0"));
         using (canvas.Mirrored()) BankFlowers(canvas, Pink, Hex("FF9CC0"));
+        canvas.OnLowestGround(() => canvas.Dinghy(430, 1896, 1.2f, Amber));
         for (var i = 0; i <= 8; i++)
         {
             var way = i / 8f;
-            float x = float.Lerp(44, 292, way), y = 84 + 330 * way * (1 - way);
+            float x = float.Lerp(42, 272, way), y = 84 + 330 * way * (1 - way);
             if (i % 2 == 0) canvas.Hibiscus(x, y, 27, i % 4 == 0 ? Pink : Coral, i * 50);
             else canvas.Frangipani(x, y, 23, i * 40);
         }
-        foreach (var (x, y) in ((int, int)[])[(70, 76), (318, 76)])
+        foreach (var (x, y) in ((int, int)[])[(66, 76), (296, 76)])
             using (canvas.At(x, y, scale: 0.94f)) canvas.Dove();
     }
 

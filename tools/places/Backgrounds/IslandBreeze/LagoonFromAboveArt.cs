@@ -53,8 +53,8 @@ static class LagoonFromAboveArt
         canvas.Soft("M-22-66Q-30-112 0-116T22-66Z", skin);
         foreach (var side in (int[])[-1, 1])
         {
-            canvas.Disc(side * 15, -97, 8, White);
-            canvas.Disc(side * 16, -99, 5, Hex("2A1840"));
+            canvas.Disc(side * 13, -95, 8.5f, White);
+            canvas.Disc(side * 13, -98, 5.5f, Hex("2A1840"));
         }
         using var back = Svg("M0-82C46-82 68-44 66-4C64 46 30 82 0 84C-30 82-64 46-66-4C-68-44-46-82 0-82Z");
         canvas.Soft(back, shell, 12);

@@ -10,10 +10,10 @@ static class StarrySpace
     public static readonly Background[] All =
     [
         new(OwlsObservatory, OwlAndTelescope),
-        new(MoonBeach, PenguinUnderPalms),
-        new(CometVillage, RabbitsInSnow),
+        new(MoonBeach, GlidingPenguin),
+        new(CometVillage, RabbitOnComet),
         new(NebulaSea, WhaleInMist),
-        new(SevenMoons, HedgehogOnLeaf),
+        new(SevenMoons, HedgehogOnSwing),
     ];
 
     static readonly SKColor Gold = Hex("FFC65C"), Rose = Hex("FF8CB4"), Ice = Hex("8CE4F8"), Lilac = Hex("A88CF0");
@@ -32,6 +32,7 @@ static class StarrySpace
         PlanetRings(canvas, isBehind: false);
     }
 
+    /// <summary>She teaches there, too.</summary>
     static void OwlAndTelescope(SKCanvas canvas)
     {
         MoonGround(canvas, 1560, Hex("B89CE8"), 5);
@@ -69,7 +70,8 @@ static class StarrySpace
         WaterArt.Glitter(canvas, lake.Bounds, 50);
     }
 
-    static void PenguinUnderPalms(SKCanvas canvas)
+    /// <summary>Whoever jumps up on a moon has time for a parasol on the way down.</summary>
+    static void GlidingPenguin(SKCanvas canvas)
     {
         MoonGround(canvas, 1560, Hex("C8BCF0"), 9);
         foreach (var (x, y, size, turn) in new[] { (1140, -60, 520, -112), (1120, -120, 480, -84), (1150, 0, 430, -146) })
@@ -130,7 +132,8 @@ static class StarrySpace
         }
     }
 
-    static void RabbitsInSnow(SKCanvas canvas)
+    /// <summary>The neighbours travel on smaller ones.</summary>
+    static void RabbitOnComet(SKCanvas canvas)
     {
         foreach (var (x, y, size, color) in new[]
         {
@@ -172,6 +175,7 @@ static class StarrySpace
         }
     }
 
+    /// <summary>Whales live in it, as in every sea.</summary>
     static void WhaleInMist(SKCanvas canvas)
     {
         foreach (var (x, foot, width) in new[]
@@ -180,7 +184,7 @@ static class StarrySpace
         })
             canvas.Billow(x, foot, width, Hex("F8A0C0"), Hex("7838A4"));
         Whale(canvas, 184, 190, 0.84f);
-        foreach (var (x, foot, width) in new[] { (70, 336, 340), (290, 330, -330) }) canvas.Billow(x, foot, width, Hex("FFB8C0"), Hex("A84CA4"));
+        foreach (var (x, foot, width) in new[] { (70, 336, 340), (290, 330, -330), (170, 318, 260) }) canvas.Billow(x, foot, width, Hex("FFB8C0"), Hex("A84CA4"));
         foreach (var (x, foot, width) in new[]
         {
             (540, 2060, 1000), (20, 1960, 640), (1060, 1980, -660),
@@ -226,7 +230,8 @@ static class StarrySpace
         }
     }
 
-    static void HedgehogOnLeaf(SKCanvas canvas)
+    /// <summary>A swing is where one sees all of them.</summary>
+    static void HedgehogOnSwing(SKCanvas canvas)
     {
         foreach (var way in new[] { "M-570-60Q-420 60-480 330", "M-360-260Q-330-60-210 40", "M-520-200Q-430 40-350 130" })
             canvas.OnBothSides(() => canvas.Climber(way, 46, Hex("2C9C8C"), Hex("FFF4A0"), Hex("B8FFD8")));
