@@ -43,33 +43,37 @@ static class WinterStories
     static void SockLine(SKCanvas canvas)
     {
         SKColor[] wool = Colors("F0504C FFC040 2CB4A8 7C6CE8 FF8CB0");
-        foreach (var (from, to) in ((SKPoint, SKPoint)[])[(new(-30, -70), new(430, -170)), (new(650, -170), new(1110, -60))])
+        foreach (var (from, to) in ((SKPoint, SKPoint)[])[(new(-30, 150), new(430, -170)), (new(650, -170), new(1110, -60))])
         {
             canvas.Rope(from, to, 60);
-            for (var i = 1; i < 6; i++)
+            for (var i = from.Y > 0 ? 3 : 1; i < 6; i++) // its lower end is for the bird
             {
                 var share = i / 6f;
                 using var peg = canvas.At(float.Lerp(from.X, to.X, share), float.Lerp(from.Y, to.Y, share) + 240 * share * (1 - share), i * 47 % 20 - 10, 1.1f + i % 2 * 0.3f);
                 Sock(canvas, wool[(i + (int)from.X / 100) % wool.Length]);
             }
         }
+        using (canvas.At(116, 112, scale: 0.96f)) canvas.CheerfulBird(Hex("FFC048"));
         canvas.SnowField("M-60 1800Q220 1770 460 1830T1140 1790V2200H-60Z", "FFFFFF B8DCFF 70ACF8 4480E4", Hex("3870E0"));
         canvas.SnowGlitter(1860, White);
         foreach (var (x, foot, height) in ((int, int, int)[])[(30, 1720, 320), (1060, 1730, 350), (980, 1830, 220)]) canvas.Fir(x, foot, height, Hex("2C8CA8"), Hex("F4FCFF"));
         (int X, float Size, string Leather)[] family =
         [
-            (130, 0.15f, "FFE080 FFB838 E88438 A85444"), (260, 0.13f, "8CF0D0 2CB8A8 1C889C 1C5880"),
-            (372, 0.11f, "FFB0D0 F06CA0 B84890 7C3078"), (466, 0.09f, "C8B0FF 8C6CF0 6448C0 402C88"),
+            (150, 0.115f, "FFE080 FFB838 E88438 A85444"), (254, 0.1f, "8CF0D0 2CB8A8 1C889C 1C5880"),
+            (372, 0.09f, "FFB0D0 F06CA0 B84890 7C3078"), (450, 0.07f, "C8B0FF 8C6CF0 6448C0 402C88"),
         ];
-        foreach (var (x, size, leather) in family)
+        canvas.OnLowestGround(() =>
         {
-            using var place = canvas.At(x, 1900, scale: size);
-            canvas.Translate(-540, -1216);
-            canvas.Oval(560, 1210, 470, 60, Hex("2C5CC8", 170), blur: 20);
-            Boot(canvas, Colors(leather));
-        }
-        using var guard = canvas.At(850, 1906, scale: 0.86f);
-        canvas.Snowman(Hex("F0504C"), isApart: false);
+            foreach (var (x, size, leather) in family)
+            {
+                using var place = canvas.At(x, 1900, scale: size);
+                canvas.Translate(-540, -1216);
+                canvas.Oval(560, 1210, 470, 60, Hex("2C5CC8", 170), blur: 20);
+                Boot(canvas, Colors(leather));
+            }
+            using var guard = canvas.At(680, 1906, scale: 0.68f);
+            canvas.Snowman(Hex("F0504C"), isApart: false);
+        });
     }
 
     /// <summary>Evening: the tallest fir of the wood has a tenant on every floor.</summary>
@@ -101,21 +105,28 @@ static class WinterStories
             canvas.FirBough(root, tip, 96, needles, snow);
             foreach (var share in (float[])[0.5f, 0.84f])
             {
+                if (i == 0 && share > 0.5f) continue; // there is the swing
                 float x = float.Lerp(root.X, tip.X, share), y = float.Lerp(root.Y, tip.Y, share) + 64;
                 canvas.Straight(x, y - 60, x, y, 3, GoldThread);
                 canvas.Ball(x, y, 27, Hex(i % 2 == 0 ? "FF8C6C" : "FFE890"), Hex(i % 2 == 0 ? "B0284C" : "D87C30"));
                 canvas.Box(Around(x, y - 27, 16, 10), 3, GoldThread);
             }
         }
+        canvas.Straight(262, 30, 262, 74, 3, GoldThread);
+        canvas.OvalLine(262, 134, 62, 62, 9, GoldThread);
+        using (canvas.At(262, 194)) canvas.CheerfulBird(Hex("FF8C6C"));
         canvas.SnowField("M-60 1780Q220 1820 460 1800T1140 1770V2200H-60Z", "E4FFE8 8CD0C0 3C94A0 1C5C7C", Hex("0C4C5C"));
         canvas.SnowGlitter(1830, Hex("ECFFE8"));
         using (var way = Svg("M430 2160C560 2040 480 1900 560 1780C640 1640 500 1500 540 1300")) canvas.Tracks(way, 24, Hex("0C4C64", 150));
         foreach (var (x, foot, height) in ((int, int, int)[])[(40, 1740, 400), (1050, 1720, 420), (150, 1830, 250), (20, 1960, 340), (1066, 1980, 360)])
             canvas.Fir(x, foot, height, needles, snow);
-        canvas.Glow(800, 1850, 260, Hex("FFD880", 190), Hex("FFB860", 0));
-        using (canvas.At(730, 1908, scale: 0.8f)) canvas.Hedgehog();
-        using (canvas.At(880, 1912, scale: 0.74f)) canvas.Chipmunk();
-        canvas.FoxWoodsLantern(806, 1914, 64, isLit: true);
+        canvas.OnLowestGround(() =>
+        {
+            canvas.Glow(660, 1870, 220, Hex("FFD880", 190), Hex("FFB860", 0));
+            using (canvas.At(600, 1904, scale: 0.6f)) canvas.Hedgehog();
+            using (canvas.At(724, 1906, scale: 0.58f)) canvas.Chipmunk();
+            canvas.FoxWoodsLantern(664, 1908, 54, isLit: true);
+        });
     }
 
     /// <summary>Dawn: whoever lives in the pot puts the kettle on, and that makes the clouds.</summary>
@@ -152,22 +163,36 @@ static class WinterStories
     /// <summary>In this country it is cups that grow on trees.</summary>
     static void CupTree(SKCanvas canvas)
     {
-        foreach (var (way, width) in ((string, int)[])[("M-40-130Q140-60 350 20", 26), ("M70-90Q110 0 200 90", 16), ("M1120-150Q940-50 760 10", 26), ("M980-70Q960 20 890 110", 16)])
+        foreach (var (way, width) in ((string, int)[])[("M336 10Q390 50 440 40", 11), ("M774 2Q720 40 660 30", 11), ("M-40-130Q140-60 350 20", 26), ("M70-90Q110 0 200 90", 16), ("M1120-150Q940-50 760 10", 26), ("M980-70Q960 20 890 110", 16)])
             canvas.SnowyBranch(way, width, Hex("A8608C"), Hex("FFF4F8"));
         (int X, int Y, float Size, string Glaze)[] cups =
-            [(340, 26, 0.9f, "FF9C8C"), (196, 96, 1, "7CE0D4"), (60, -76, 1, "FFD078"), (770, 16, 0.9f, "A890F4"), (894, 116, 1, "FF9CC0"), (1020, -80, 1, "7CE0D4")];
+            [(340, 26, 0.9f, "FF9C8C"), (60, -76, 1, "FFD078"), (770, 16, 0.9f, "A890F4"), (894, 116, 1, "FF9CC0"), (1020, -80, 1, "7CE0D4")];
         foreach (var (x, y, size, glaze) in cups)
         {
             using var place = canvas.At(x, y, x % 30 - 15, size);
             canvas.OvalLine(0, 26, 15, 18, 9, Hex(glaze).Mix(Shadow, 0.2f));
-            canvas.Body("M-36 40Q-46 96-4 104Q46 100 40 44Q2 28-36 40Z", Hex(glaze));
-            canvas.Oval(2, 44, 38, 10, Hex(glaze).Lighter(0.6f));
+            Cup(canvas, Hex(glaze));
+        }
+        using (canvas.At(190, 66, scale: 1.4f))
+        {
+            using (canvas.At(2, 74, scale: 0.62f)) canvas.HungryMouse();
+            Cup(canvas, Hex("7CE0D4"), isInhabited: true);
         }
         canvas.SnowGlitter(1500, Hex("FFECF8"));
         CupHouse(canvas, 120, 1880, 1.5f, Hex("FF9C8C"));
         CupHouse(canvas, 980, 1890, 1.4f, Hex("7CE0D4"));
-        using var host = canvas.At(340, 1914, scale: 0.76f);
-        canvas.Hedgehog(isWaving: true);
+        canvas.OnLowestGround(() =>
+        {
+            using var host = canvas.At(374, 1908, scale: 0.6f);
+            canvas.Hedgehog(isWaving: true);
+        });
+    }
+
+    /// <summary>It hangs from the bough by its handle at the origin.</summary>
+    static void Cup(SKCanvas canvas, SKColor glaze, bool isInhabited = false)
+    {
+        canvas.Body("M-36 40Q-46 96-4 104Q46 100 40 44Q2 28-36 40Z", glaze);
+        if (!isInhabited) canvas.Oval(2, 44, 38, 10, glaze.Lighter(0.6f));
     }
 
     /// <summary>Dusk: from inside, where it is warm, the snow is a story that somebody else is in.</summary>
@@ -194,7 +219,6 @@ static class WinterStories
             canvas.Rod(540, 330, 540, 1340, 24, Hex("F0B474"));
             foreach (var y in (int[])[720, 1030]) canvas.Rod(150, y, 930, y, 24, Hex("F0B474"));
         }
-        canvas.Box(new(90, 1310, 990, 1376), 20, Hex("FFD49C"), Hex("B8704C"));
         foreach (var side in (int[])[-1, 1])
         {
             using var place = canvas.At(540, 0);
@@ -209,6 +233,7 @@ static class WinterStories
         }
     }
 
+    /// <summary>The cat has the best seat, and everybody else the quilt.</summary>
     static void Cushions(SKCanvas canvas)
     {
         const string hem = "M-40 150Q80 190 180 60Q320 130 440 10Q540 60 640 10Q760 130 900 60Q1000 190 1120 150";
@@ -221,11 +246,16 @@ static class WinterStories
             canvas.Ball(x, y + 8, 17, Hex("FFE8A0"), Hex("D08838"));
             canvas.Across($"M{x - 12} {y + 22}H{x + 12}L{x + 18} {y + 78}H{x - 18}Z", "FFE8A0 FFC050 B86C38");
         }
+        canvas.Box(new(90, 1310, 990, 1376), 20, Hex("FFD49C"), Hex("B8704C")); // the sill
+        canvas.SleepingCat(250, 1322, isSnoring: false);
         Quilt(canvas);
-        canvas.SleepingCat(300, 1890, isSnoring: false);
-        canvas.BookPile(760, 1900, 190, Colors("3C8CA8 FFC858 E8505C"));
-        canvas.Glow(930, 1800, 240, Hex("FFE090", 190), Hex("FFB860", 0));
-        canvas.FoxWoodsLantern(930, 1900, 110, isLit: true);
+        canvas.OnLowestGround(() =>
+        {
+            canvas.Glow(690, 1860, 200, Hex("FFE090", 190), Hex("FFB860", 0));
+            canvas.FoxWoodsLantern(700, 1904, 84, isLit: true);
+            canvas.BookPile(600, 1904, 120, Colors("3C8CA8 FFC858 E8505C"));
+            canvas.ButtonBear(430, 1906, 96, hasBothEyes: true);
+        });
     }
 
     /// <summary>Midnight: the moon is a valley, and they have just put out the street lamps.</summary>
@@ -260,14 +290,17 @@ static class WinterStories
     /// <summary>They can't sleep either, and count themselves.</summary>
     static void WaitingSheep(SKCanvas canvas)
     {
-        foreach (var (x, y, size) in ((int, int, int)[])[(70, 110, 46), (180, -10, 34), (290, 80, 26), (780, 60, 28), (1020, 150, 36)])
+        foreach (var (x, y, size) in ((int, int, int)[])[(44, 30, 34), (186, -90, 40), (316, 96, 30), (800, 90, 40), (900, -60, 28), (1020, 150, 36)])
             canvas.HangingStar(x, y, size);
-        using (canvas.At(910, 70, -14, 0.94f)) canvas.WoollySheep(shadow: SKColors.Transparent);
+        using (canvas.At(186, 168, -14, 1.3f)) canvas.WoollySheep(shadow: SKColors.Transparent);
         (int X, int Foot, int Width)[] clouds =
             [(80, 1700, 520), (1000, 1690, -560), (540, 1830, 620), (160, 1960, 640), (920, 1980, -700), (500, 2140, 800), (60, 2240, 700), (1040, 2260, -700)];
         foreach (var (x, foot, width) in clouds) canvas.Billow(x, foot, width, Hex("F0C8F8"), Hex("5C40B0"));
-        foreach (var (x, y, size) in ((int, int, float)[])[(250, 1880, 0.86f), (420, 1900, 0.92f), (600, 1896, 0.86f)])
-            using (canvas.At(x, y, scale: size)) canvas.WoollySheep(shadow: Hex("4C349C", 190));
+        canvas.OnLowestGround(() =>
+        {
+            foreach (var (x, y, size) in ((int, int, float)[])[(382, 1890, 0.72f), (474, 1904, 0.76f), (640, 1900, 0.7f)])
+                using (canvas.At(x, y, scale: size)) canvas.WoollySheep(shadow: Hex("4C349C", 190));
+        });
     }
 
     /// <summary>Its toe points to the left, and its sole is at 1216.</summary>
