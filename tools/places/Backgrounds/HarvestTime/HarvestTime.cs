@@ -9,11 +9,11 @@ static class HarvestTime
 {
     public static readonly Background[] All =
     [
-        new(PieHill, ApplesAndSunflowers),
-        new(CornValley, TractorInMaize),
-        new(GrapeIslands, VinesAndBarrels),
-        new(MoonBarn, PumpkinLanterns),
-        new(SunApple, CartUnderApples),
+        new(PieHill, BeeOverSunflowers),
+        new(CornValley, ChickOnPopcorn) { SmallTop = 210 },
+        new(GrapeIslands, FoxBelowGrapes) { SmallTop = 260 },
+        new(MoonBarn, BatAndLanterns) { SmallTop = 200 },
+        new(SunApple, ChipmunkOnBough) { SmallTop = 210 },
     ];
 
     static readonly SKColor Bark = Hex("8C5C4C"), Plum = Sunlight.Plum;
@@ -65,16 +65,25 @@ static class HarvestTime
         canvas.Falloff(new(500, 600), 1700, "FFFFFF FFFFFF E8E8D8 90A8B0");
     }
 
-    static void ApplesAndSunflowers(SKCanvas canvas)
+    /// <summary>A pie needs honey.</summary>
+    static void BeeOverSunflowers(SKCanvas canvas)
     {
         canvas.Billow(180, 70, 430, White, Hex("94C8E8"));
         canvas.Billow(620, -90, 330, White, Hex("94C8E8"));
         canvas.AppleBough("M1160 -190Q980 -110 800 -60", 84);
         canvas.AppleBough("M1170 -20Q1070 60 980 190", 80);
         canvas.Drift(new SKRect(-140, 1920, 1220, 2240), 19, Colors("FFFFFF FFF0B0 FFC8D8"));
-        canvas.Fence(-20, 1110, new(1500, 12, 2), 150);
+        canvas.Fence(-20, 1110, new(1552, 12, 2), 150);
         foreach (var (x, foot, height) in ((int, int, int)[])[(50, 1700, 420), (170, 1760, 330), (1020, 1720, 440), (900, 1790, 300)]) canvas.Sunflower(x, foot, height);
-        foreach (var (x, y, width, rows) in ((int, int, int, int)[])[(300, 1880, 320, 3), (800, 1940, 400, 4)]) canvas.AppleBasket(x, y, width, rows);
+        canvas.OnLowestGround(() =>
+        {
+            foreach (var (x, width) in ((int, int)[])[(390, 124), (680, 136)]) canvas.AppleBasket(x, 1902, width, 2);
+            using var taster = canvas.At(510, 1906, scale: 0.6f);
+            canvas.RacingSnail();
+        });
+        using var bee = canvas.At(176, 128, 8);
+        canvas.Scale(-1, 1);
+        canvas.BusyBee();
     }
 
     /// <summary>A valley like an ear of corn: its fields are the husk, and its trees the kernels.</summary>
@@ -113,7 +122,8 @@ static class HarvestTime
         canvas.Falloff(new(380, 500), 1800, "FFFFFF FFFFF4 E8F4E0 A4C8B8");
     }
 
-    static void TractorInMaize(SKCanvas canvas)
+    /// <summary>A kernel has popped, and somebody has got on.</summary>
+    static void ChickOnPopcorn(SKCanvas canvas)
     {
         canvas.Billow(160, 40, 460, White, Hex("94B8F0"));
         canvas.Billow(900, 130, 420, White, Hex("94B8F0"));
@@ -121,7 +131,18 @@ static class HarvestTime
         foreach (var (x, foot, height) in ((int, int, int)[])
             [(110, 1830, 480), (960, 1840, 500), (20, 1900, 640), (1060, 1920, 660), (190, 2010, 480), (880, 2020, 500), (60, 2180, 640), (1010, 2190, 640)])
             canvas.MaizeStalk(x, foot, height, Hex("5CB04C"));
-        canvas.GrandfathersTractor(540, 1860, 380, Hex("F0445A"), isWorn: false);
+        canvas.OnLowestGround(() => canvas.GrandfathersTractor(650, 1904, 128, Hex("F0445A"), isWorn: false));
+        Popcorn(canvas, 180, 170, 1.1f);
+        using (canvas.At(180, 138)) canvas.FluffyChick();
+    }
+
+    /// <summary>It was a hot day for a maize field. 200 wide around (x, y).</summary>
+    static void Popcorn(SKCanvas canvas, float x, float y, float size)
+    {
+        using var place = canvas.At(x, y, scale: size);
+        foreach (var (side, down, radius) in ((int, int, int)[])[(-62, 4, 34), (64, 0, 36), (-34, 24, 34), (36, 26, 32), (-28, -14, 38), (30, -16, 38), (0, 8, 36)])
+            canvas.Ball(side, down, radius, Hex("FFFEF0"), Hex("F0C070"));
+        foreach (var (side, down) in ((int, int)[])[(-46, 12), (50, 12), (2, 34)]) canvas.Oval(side, down, 11, 7, Hex("E8983C", 170), blur: 3);
     }
 
     /// <summary>Round islands lie together in a lake like a bunch of grapes, below woods in the shape of leaves.</summary>
@@ -136,12 +157,12 @@ static class HarvestTime
         canvas.Glow(530, 430, 420, Hex("FFE0A0", 220), Hex("FFA888", 90), Hex("FFA888", 0));
         canvas.Disc(530, 430, 100, Hex("FFE490"), Hex("FFB060"));
         canvas.Hill(new(480, 40, 1.2f), Hex("9868B8"), Hex("D888B0"), edge: 4);
-        using (var lake = Svg("M-20 560H1100V2200H-20Z")) canvas.Shape(lake, Colors("FFC0A0 D888B0 9C68C0 7058B8 5C4CA8 54449C"));
+        using (var lake = Svg("M-20 560H1100V2200H-20Z")) canvas.Shape(lake, Colors("FFD0A4 A8D0B8 54B4B8 2C98B0 2484A8 20709C"));
         canvas.VineLeaf(300, 700, 430, -34, Hex("F0B83C"));
         canvas.VineLeaf(760, 700, 470, 28, Hex("B8D848"));
         foreach (var (x, y, radius, _) in islands)
         {
-            canvas.Oval(x, y + radius * 0.3f, radius * 1.06f, radius * 0.98f, Hex("40307C", 200), blur: 16);
+            canvas.Oval(x, y + radius * 0.3f, radius * 1.06f, radius * 0.98f, Hex("0C4478", 200), blur: 16);
             canvas.Oval(x, y + 12, radius * 1.08f, radius * 1.04f, Hex("FFDCC0"));
         }
         foreach (var (x, y, radius, color) in islands) VineHill(canvas, x, y, radius, Hex(color));
@@ -151,10 +172,11 @@ static class HarvestTime
         foreach (var (x, y, half) in ((int, int, int)[])
             [(130, 1130, 110), (930, 1180, 120), (220, 1330, 150), (860, 1380, 170), (420, 1560, 190), (700, 1680, 180)])
             canvas.Oval(x, y, half, 6, Hex("FFD8E0", 140), blur: 3);
-        canvas.Falloff(new(540, 560), 1700, "FFFFFF FFFFFF E8D0F4 A890D8");
+        canvas.Falloff(new(540, 560), 1700, "FFFFFF FFFFFF DCE4F4 94A8D8");
     }
 
-    static void VinesAndBarrels(SKCanvas canvas)
+    /// <summary>He says that they are sour.</summary>
+    static void FoxBelowGrapes(SKCanvas canvas)
     {
         using (var bank = Svg("M-20 1640Q120 1650 240 1760T560 1870T860 1780T1100 1650V2200H-20Z"))
         {
@@ -165,9 +187,14 @@ static class HarvestTime
         canvas.Bough("M1140 -90Q860 -50 640 -200", 90, Bark, Colors("8CB44C A8C050 D8B048"), VineLeafAt);
         foreach (var (x, y, height) in ((int, int, int)[])[(70, -40, 250), (220, -60, 170), (870, -60, 180), (1010, -30, 260)]) canvas.GrapeBunch(x, y, height, VineyardArt.RipeGrape);
         VineRow((60, 1640, 230), (1030, 1650, 240), (-10, 1820, 300), (1090, 1830, 310));
-        canvas.JuiceBarrel(250, 1830, 200);
-        canvas.JuiceBarrel(850, 1850, 220);
-        VineRow((540, 2110, 230), (280, 2120, 250), (800, 2130, 250), (20, 2150, 330), (1070, 2160, 330));
+        VineRow((10, 2150, 330), (1070, 2160, 330));
+        canvas.OnLowestGround(() =>
+        {
+            canvas.JuiceBarrel(400, 1900, 78);
+            canvas.JuiceBarrel(482, 1906, 72);
+            using var fox = canvas.At(660, 1904, scale: 0.42f);
+            canvas.SittingFox();
+        });
 
         void VineRow(params (int X, int Foot, int Height)[] stocks)
         {
@@ -197,13 +224,19 @@ static class HarvestTime
         canvas.LightFan(new(540, 1080), 800, Hex("C07028"), (30, 0), (60, 120), (90, 170), (120, 120), (150, 0));
     }
 
-    static void PumpkinLanterns(SKCanvas canvas)
+    /// <summary>Now those who work at night may celebrate.</summary>
+    static void BatAndLanterns(SKCanvas canvas)
     {
         canvas.Stars(new(0, SceneFrame.Top, 1080, 200), 50);
-        canvas.LeafGarland(new(-40, -90), new(540, -250), 260, Colors("F08C34 E8384E FFC83A"));
+        canvas.LeafGarland(new(-40, -130), new(540, -250), 130, Colors("F08C34 E8384E FFC83A"));
         canvas.LeafGarland(new(540, -250), new(1120, -90), 250, Colors("F08C34 E8384E FFC83A"));
-        foreach (var (x, y, size) in ((int, int, int)[])[(90, 1720, 330), (1000, 1760, 360), (60, 2060, 420)]) Bale(canvas, x, y, size);
-        foreach (var (x, y, width) in ((int, int, int)[])[(300, 1800, 190), (800, 1860, 240), (430, 1900, 130)]) canvas.PumpkinLantern(x, y, width, isLit: true);
+        foreach (var (x, y, size) in ((int, int, int)[])[(90, 1720, 330), (1000, 1760, 360), (20, 2170, 330)]) Bale(canvas, x, y, size);
+        canvas.OnLowestGround(() =>
+        {
+            foreach (var (x, width) in ((int, int)[])[(380, 96), (484, 80), (660, 108)]) canvas.PumpkinLantern(x, 1904, width, isLit: true);
+        });
+        using var bat = canvas.At(176, 128, -6);
+        canvas.SingingBat();
     }
 
     /// <summary>On the last morning of the harvest, the sun itself hangs ripe on its branch.</summary>
@@ -235,14 +268,19 @@ static class HarvestTime
         canvas.Falloff(new(540, 600), 1700, "FFFFFF FFFFFF FFF0E0 B8B8D0");
     }
 
-    static void CartUnderApples(SKCanvas canvas)
+    /// <summary>Breakfast hangs right before the door.</summary>
+    static void ChipmunkOnBough(SKCanvas canvas)
     {
         canvas.AppleBough("M-60 -170Q120 -80 330 -130", 90);
-        canvas.AppleBough("M-70 20Q40 40 110 190", 80);
+        canvas.AppleBough("M-70 210Q140 150 320 190", 54);
+        using (canvas.At(160, 178)) canvas.Chipmunk();
         canvas.AppleBough("M1150 -90Q980 -40 820 -80", 90);
-        using (canvas.At(300, 1840, scale: 1.5f)) canvas.OrchardCart(0, 0, Hex("3CA0A0"), isWorn: false);
-        canvas.AppleBasket(820, 1860, 330, 3);
-        canvas.DaisyRabbit(590, 1880, 190);
+        using (canvas.At(230, 1554, scale: 0.58f)) canvas.OrchardCart(0, 0, Hex("3CA0A0"), isWorn: false);
+        canvas.OnLowestGround(() =>
+        {
+            canvas.AppleBasket(430, 1902, 140, 2);
+            canvas.DaisyRabbit(660, 1904, 96);
+        });
         foreach (var left in (int[])[-260, 700]) canvas.Drift(SKRect.Create(left, 1880, 640, 340), 21, Colors("FFFFFF FFE0A0 FFA890"));
     }
 
