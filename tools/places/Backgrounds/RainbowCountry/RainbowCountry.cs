@@ -9,11 +9,11 @@ static class RainbowCountry
 {
     public static readonly Background[] All =
     [
-        new(RainbowRoad, UnicornAmongSugarTrees),
-        new(BalloonRide, CatInBasket),
-        new(TentMountains, ElephantInRing),
-        new(SunWheel, SwansUnderLanterns),
-        new(NightCarousel, HorseInClouds),
+        new(RainbowRoad, UnicornOnCloud),
+        new(BalloonRide, CatInBasket) { SmallTop = 275 },
+        new(TentMountains, TigerOnTrapeze),
+        new(SunWheel, SwansUnderLanterns) { SmallTop = 210 },
+        new(NightCarousel, RunawayHorse),
     ];
 
     static readonly SKColor[] Rainbow = Colors("FF6C86 FF9C54 FFD250 86D868 4CC4D4 6C90F4 A67CEC");
@@ -43,7 +43,8 @@ static class RainbowCountry
         canvas.Falloff(new(500, 700), 1700, "FFFFFF FFFFFF D0CCF0 9C94D8");
     }
 
-    static void UnicornAmongSugarTrees(SKCanvas canvas)
+    /// <summary>From the cloud one sees where the road goes.</summary>
+    static void UnicornOnCloud(SKCanvas canvas)
     {
         foreach (var (x, foot, width) in new[] { (1010, 140, 620), (40, 40, 560), (700, -120, 420) }) canvas.Billow(x, foot, width, Hex("FFF4F6"), Hex("C89CE4"));
         canvas.GrassBank(1640, 250, 120, Hex("B8F08C"), Hex("2CA08C"));
@@ -54,8 +55,14 @@ static class RainbowCountry
             canvas.SpunSugar(x, y, radius, Hex(color));
         }
         canvas.GrassBank(1850, 120, 130, Hex("94E080"), Hex("248C8C"));
-        using (canvas.At(770, 1922, scale: 0.56f)) canvas.Unicorn(Rainbow);
-        canvas.Daisies([.. Rainbow.Select(color => color.Lighter(0.35f))], (210, 1850, 46, 7), (1010, 1830, 40, 5), (520, 1880, 30, 4));
+        canvas.OnLowestGround(() =>
+        {
+            canvas.Daisies([.. Rainbow.Select(color => color.Lighter(0.35f))], (210, 1850, 46, 7), (1010, 1830, 40, 5), (470, 1880, 30, 4));
+            canvas.DaisyRabbit(650, 1908, 96);
+        });
+        canvas.Billow(170, 330, 360, Hex("FFF4F6"), Hex("C89CE4"));
+        using var unicorn = canvas.At(180, 200, scale: 0.74f);
+        canvas.Unicorn(Rainbow);
     }
 
     /// <summary>At noon everybody is in the air, and so are we.</summary>
@@ -78,17 +85,27 @@ static class RainbowCountry
     static void CatInBasket(SKCanvas canvas)
     {
         foreach (var side in new[] { -1, 1 })
-            foreach (var (above, below) in new[] { (380, 508), (500, 524) }) canvas.Rod(540 + side * above, -250, 540 + side * below, 1600, 12, Hex("D8A468"));
+            foreach (var (above, below) in new[] { (474, 524), (510, 536) }) canvas.Rod(540 + side * above, -250, 540 + side * below, 1600, 12, Hex("D8A468"));
         canvas.Valance(-150, 150, Rainbow);
         Wicker(canvas);
         canvas.Pennants(new(-20, 1770), new(1100, 1770), 46, 62, Rainbow);
-        foreach (var (knot, hook) in new[] { (584, 540), (1016, 1050) }) canvas.Rod(knot, 1872, hook, 1650, 9, Hex("FFE4B0"));
-        canvas.SleepingCat(800, 1926);
-        const string hammock = "M576 1862Q800 1962 1024 1862Q980 1980 800 1988Q620 1980 576 1862Z";
+        canvas.OnLowestGround(() => Hammock(canvas, 640, 1908, 0.56f));
+        using var post = canvas.At(186, 190, -8, 1.8f);
+        canvas.Scale(-1, 1);
+        canvas.Dove(hasLetter: true);
+    }
+
+    /// <summary>Somebody who has seen enough sky sleeps in it; (x, y) is its lowest point.</summary>
+    static void Hammock(SKCanvas canvas, float x, float y, float size)
+    {
+        using var place = canvas.At(x, y, scale: size);
+        foreach (var side in new[] { -1, 1 }) canvas.Rod(side * 216, -116, side * 250, -340, 9, Hex("FFE4B0"));
+        canvas.SleepingCat(0, -62, isSnoring: false);
+        const string hammock = "M-224-126Q0-26 224-126Q180-8 0 0Q-180-8-224-126Z";
         canvas.Soft(hammock, Hex("3CA8C0"), 16);
         using var cloth = Svg(hammock);
         using var stripes = canvas.Inside(cloth);
-        foreach (var x in new[] { 640, 704, 768, 832, 896, 960 }) canvas.Straight(x, 1860, 800 + (x - 800) * 0.8f, 2010, 20, Hex("FFE9C0", 210));
+        for (var stripe = -160; stripe <= 160; stripe += 64) canvas.Straight(stripe, -128, stripe * 0.8f, 22, 20, Hex("FFE9C0", 210));
     }
 
     /// <summary>The mountains are tents, and the show is about to begin.</summary>
@@ -119,12 +136,11 @@ static class RainbowCountry
         canvas.Falloff(new(540, 760), 1700, "FFFFFF FFFFF0 C8CCC8 7C8CB0");
     }
 
-    /// <summary>We sit at the edge of the ring.</summary>
-    static void ElephantInRing(SKCanvas canvas)
+    /// <summary>We sit at the edge of the ring, and the first number is above us.</summary>
+    static void TigerOnTrapeze(SKCanvas canvas)
     {
         canvas.Pennants(new(-30, 60), new(430, -260), 60, 78, Rainbow);
         canvas.Pennants(new(650, -260), new(1110, 40), 60, 78, Rainbow);
-        canvas.Pennants(new(-30, 250), new(190, -260), 30, 64, Rainbow);
         canvas.Pennants(new(890, -260), new(1110, 230), 30, 64, Rainbow);
         using (var sand = Svg("M-60 1640Q540 1440 1140 1640V2240H-60Z"))
         {
@@ -136,16 +152,20 @@ static class RainbowCountry
         for (var i = 0; i < 90; i++)
             canvas.Oval(chance.Next(1080), chance.Next(1640, 1960), chance.Next(8, 26), 3, i % 2 == 0 ? Hex("FFF0B8", 130) : Hex("A85C50", 90));
         canvas.Glow(300, 1880, 330, Hex("FFF6C0", 170), Hex("FFE9A0", 60), Hex("FFE9A0", 0));
-        using (canvas.At(300, 1910, scale: 0.6f)) canvas.HappyElephant();
-        using (canvas.At(800, 1916, scale: 0.9f)) canvas.FluffyChick();
-        using (canvas.At(690, 1908, scale: 0.62f)) canvas.FluffyChick();
-        foreach (var (x, y, size) in new[] { (530, 1872, 38), (120, 1890, 30), (980, 1880, 34) })
+        using (canvas.At(420, 1908, scale: 0.44f)) canvas.HappyElephant();
+        foreach (var (x, size) in new[] { (632, 0.56f), (700, 0.7f) })
+            using (canvas.At(x, 1908, scale: size)) canvas.FluffyChick();
+        foreach (var (x, y, size) in new[] { (300, 1872, 34), (120, 1884, 30), (900, 1874, 34) })
         {
             canvas.GroundShadow(x, y + size, size);
             using var ball = canvas.At(x, y, x % 90);
             canvas.SwirlDisc(size, Rainbow);
         }
         Kerb(canvas, 1950, 110, 92);
+        foreach (var rope in new[] { 104, 256 }) canvas.Rod(rope, SceneFrame.Top, rope, 190, 8, Hex("FFE4B0"));
+        canvas.Rod(84, 192, 276, 192, 16, Hex("E84860"));
+        using var tiger = canvas.At(180, 190, scale: 0.88f);
+        canvas.TigerAtLeisure();
     }
 
     /// <summary>In the evening the big wheel takes the sun for a last round.</summary>
@@ -189,13 +209,18 @@ static class RainbowCountry
         canvas.LightRoad(540, 1850, 1232, 190, Hex("FFE9A0", 60), Hex("FFE9A0", 190), glint: 1.4f);
     }
 
+    /// <summary>They wait for their turn.</summary>
     static void SwansUnderLanterns(SKCanvas canvas)
     {
-        canvas.LanternString(new(-40, 60), new(470, -300), 90, 92, Rainbow);
+        canvas.LanternString(new(-40, 40), new(470, -200), 90, 100, Rainbow);
         canvas.LanternString(new(610, -300), new(1120, 40), 90, 92, Rainbow);
         for (var i = 0; i < 40; i++) canvas.Oval(540 + 560 * MathF.Sin(i * 2.4f), 1560 + i * 15, 40 + i * 2, 3.4f, Hex("FFC8D8", 130), blur: 1.5f);
-        canvas.RoseSwan(350, 1906, 170, isBlushing: true, isPlumed: true);
-        using (canvas.Mirrored()) canvas.RoseSwan(340, 1896, 140, isBlushing: true, isPlumed: true);
+        canvas.OnLowestGround(() =>
+        {
+            canvas.RoseSwan(430, 1902, 128, isBlushing: true, isPlumed: true);
+            using var mate = canvas.Mirrored();
+            canvas.RoseSwan(420, 1898, 116, isBlushing: true, isPlumed: true);
+        });
         foreach (var (x, top) in new[] { (28, 1380), (1052, 1340) })
         {
             canvas.LampReflection(x + (x < 540 ? 60 : -60), 1790, Hex("FFC878"));
@@ -235,16 +260,20 @@ static class RainbowCountry
             canvas.Billow(x, foot, width, Hex("D0B8FF"), Hex("5C4CB8"));
     }
 
-    static void HorseInClouds(SKCanvas canvas)
+    /// <summary>One of them has found out that it goes without the pole.</summary>
+    static void RunawayHorse(SKCanvas canvas)
     {
-        foreach (var (x, y, size) in new[] { (64, 330, 40), (150, 210, 26), (1022, 370, 44), (920, 200, 28), (20, 480, 22), (1066, 560, 24) })
+        foreach (var (x, y, size) in new[] { (40, 130, 30), (330, 60, 26), (1022, 370, 44), (920, 200, 28), (1066, 560, 24) })
             canvas.HangingStar(x, y, size);
         canvas.Valance(-70, 190, Colors("E84C84 FFC454"));
-        foreach (var (x, foot, width) in new[] { (40, 1700, 520), (1050, 1720, 560), (300, 2000, 700), (860, 2040, 760), (520, 2140, 800) })
+        foreach (var (x, foot, width) in new[] { (40, 1700, 520), (1050, 1720, 560), (300, 2000, 700), (860, 2040, 760), (520, 2140, 800), (100, 2310, 760), (1000, 2330, -780), (560, 2380, 800) })
             canvas.Billow(x, foot, width, Hex("E4D0FF"), Hex("6854C0"));
         foreach (var (x, y, size, turn) in new[] { (150, 1850, 46, -14), (270, 1890, 30, 18), (960, 1846, 38, 12), (480, 1880, 24, -8), (1040, 1590, 30, 20), (30, 1600, 26, -20) })
             canvas.GoldenStar(x, y, size, turn);
-        using (canvas.At(700, 1918, scale: 0.62f)) canvas.FriendlyHorse(Hex("FFE4F0"), Colors("FF9CC0 C894FF 6CD0E8"), Hex("FFC454"), Hex("FFC0D0"));
+        canvas.OnLowestGround(() => canvas.Nimbo(650, 1860, 130, isHappy: true));
+        canvas.Billow(180, 330, 360, Hex("E4D0FF"), Hex("6854C0"));
+        using var horse = canvas.At(190, 200, -5, 0.8f);
+        canvas.FriendlyHorse(Hex("FFE4F0"), Colors("FF9CC0 C894FF 6CD0E8"), Hex("FFC454"), Hex("FFC0D0"));
     }
 
     static void Bow(SKCanvas canvas)
