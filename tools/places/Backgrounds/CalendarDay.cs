@@ -6,7 +6,7 @@ namespace Velmora.Places;
 /// <summary>Behind the puzzles of the calendar: a land of thirty pieces, and the sun of the day is the one that it lacks.</summary>
 static class CalendarDay
 {
-    public static readonly Background Picture = new(Month, Festival);
+    public static readonly Background Picture = new(Month, Festival) { SmallTop = 225 };
 
     const int Columns = 5, Rows = 6, TodayColumn = 2, TodayRow = 2;
 
@@ -18,7 +18,7 @@ static class CalendarDay
     /// <summary>The sun rises above the gap that has its shape.</summary>
     static void Month(SKCanvas canvas)
     {
-        SKPoint sun = new(540, 450);
+        SKPoint sun = new(540, 490);
         canvas.Backcloth(SceneFrame.Top, SceneFrame.Bottom, Colors("C4501C E87C1C F8A020 FCB434 F8A850 F08C5C DC6C74 A8508C"));
         canvas.Rays(sun.X, sun.Y, 1500, 24, Hex("FFF0A0", 130));
         Clouds(canvas, "E8844C", (80, 600, 440), (1010, 680, -480), (930, 260, 330), (150, 250, -300));
@@ -97,19 +97,22 @@ static class CalendarDay
         var cloths = Colors("E8405C FFF0B8 1CA8A8 FFF0B8");
         canvas.Pennants(new(-30, -90), new(540, -250), 50, 46, cloths);
         canvas.Pennants(new(540, -250), new(1110, -90), 50, 46, cloths);
-        Delivery(canvas, 170, 186, 0.62f, Colors("E8405C FFF0C0"), 2, 4);
-        Delivery(canvas, 930, 160, 0.56f, Colors("1CA8A8 FFF0C0"), 2, 3);
+        Delivery(canvas, 180, 172, 0.47f, Colors("E8405C FFF0C0"), 2, 4);
+        Delivery(canvas, 828, 166, 0.44f, Colors("1CA8A8 FFF0C0"), 2, 3);
         Clouds(canvas, "D0586C", (60, 1800, 520), (1020, 1810, -540), (330, 1990, 620), (800, 2000, -640), (540, 2120, 700));
-        Islet(canvas, 150, 1866, 290, 0, 3);
-        canvas.Cottage(136, 1880, 124, Hex("E8405C"), isLivedIn: true, hasSmoke: false);
-        Islet(canvas, 540, 1880, 310, 2, 4);
-        Gift(canvas, 500, 1896);
-        canvas.DaisyRabbit(590, 1898, 104);
-        Islet(canvas, 936, 1862, 290, 2, 3);
-        canvas.Tree(896, 1872, 112, Hex("5CBF62"));
-        canvas.Tree(970, 1880, 80, Hex("7CCC5C"));
         Clouds(canvas, "D0586C", (90, 2290, 640), (1000, 2300, -660), (540, 2340, 760));
-        foreach (var (x, y, size) in new[] { (300, 90, 30), (50, 60, 22), (1030, 40, 28), (790, 130, 20), (30, 1560, 26), (1050, 1600, 32), (320, 1840, 26), (760, 1830, 30) })
+        canvas.OnLowestGround(() =>
+        {
+            Islet(canvas, 190, 1878, 230, 0, 3);
+            canvas.Cottage(184, 1884, 84, Hex("E8405C"), isLivedIn: true, hasSmoke: false);
+            Islet(canvas, 540, 1882, 270, 2, 4);
+            Gift(canvas, 490, 1892);
+            canvas.DaisyRabbit(600, 1896, 94);
+            Islet(canvas, 890, 1878, 230, 2, 3);
+            canvas.Tree(860, 1884, 84, Hex("5CBF62"));
+            canvas.Tree(920, 1888, 62, Hex("7CCC5C"));
+        });
+        foreach (var (x, y, size) in new[] { (300, 90, 30), (50, 60, 22), (1030, 40, 28), (700, 216, 20), (30, 1560, 26), (1050, 1600, 32), (320, 1840, 26), (760, 1830, 30) })
             canvas.Spark(x, y, size, Hex("FFFBD0"));
     }
 
@@ -140,7 +143,7 @@ static class CalendarDay
 
     static void Gift(SKCanvas canvas, float x, float y)
     {
-        using var place = canvas.At(x, y, scale: 0.9f);
+        using var place = canvas.At(x, y, scale: 0.74f);
         canvas.Soft("M-46-62H46L42 0Q0 8-42 0Z", Hex("8C54DC"));
         canvas.Soft("M-11-62H11V4H-11Z", Gold, 4);
         canvas.Soft("M-52-80H52V-58Q0-50-52-58Z", Hex("A874F0"));
