@@ -104,13 +104,13 @@ static class CalendarDay
         canvas.OnLowestGround(() =>
         {
             Islet(canvas, 190, 1878, 230, 0, 3);
-            canvas.Cottage(184, 1884, 84, Hex("E8405C"), isLivedIn: true, hasSmoke: false);
+            canvas.Cottage(184, 1886, 70, Hex("E8405C"), isLivedIn: true, hasSmoke: false);
             Islet(canvas, 540, 1882, 270, 2, 4);
-            Gift(canvas, 490, 1892);
-            canvas.DaisyRabbit(600, 1896, 94);
+            Gift(canvas, 490, 1896);
+            canvas.DaisyRabbit(600, 1898, 80);
             Islet(canvas, 890, 1878, 230, 2, 3);
-            canvas.Tree(860, 1884, 84, Hex("5CBF62"));
-            canvas.Tree(920, 1888, 62, Hex("7CCC5C"));
+            canvas.Tree(860, 1886, 72, Hex("5CBF62"));
+            canvas.Tree(914, 1890, 54, Hex("7CCC5C"));
         });
         foreach (var (x, y, size) in new[] { (300, 90, 30), (50, 60, 22), (1030, 40, 28), (700, 216, 20), (30, 1560, 26), (1050, 1600, 32), (320, 1840, 26), (760, 1830, 30) })
             canvas.Spark(x, y, size, Hex("FFFBD0"));
@@ -143,7 +143,7 @@ static class CalendarDay
 
     static void Gift(SKCanvas canvas, float x, float y)
     {
-        using var place = canvas.At(x, y, scale: 0.74f);
+        using var place = canvas.At(x, y, scale: 0.66f);
         canvas.Soft("M-46-62H46L42 0Q0 8-42 0Z", Hex("8C54DC"));
         canvas.Soft("M-11-62H11V4H-11Z", Gold, 4);
         canvas.Soft("M-52-80H52V-58Q0-50-52-58Z", Hex("A874F0"));

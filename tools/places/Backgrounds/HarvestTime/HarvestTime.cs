@@ -77,8 +77,8 @@ static class HarvestTime
         foreach (var (x, foot, height) in ((int, int, int)[])[(50, 1700, 420), (170, 1760, 330), (1020, 1720, 440), (900, 1790, 300)]) canvas.Sunflower(x, foot, height);
         canvas.OnLowestGround(() =>
         {
-            foreach (var (x, width) in ((int, int)[])[(390, 124), (680, 136)]) canvas.AppleBasket(x, 1902, width, 2);
-            using var taster = canvas.At(510, 1906, scale: 0.6f);
+            foreach (var (x, width) in ((int, int)[])[(380, 108), (680, 116)]) canvas.AppleBasket(x, 1904, width, 2);
+            using var taster = canvas.At(480, 1908, scale: 0.56f);
             canvas.RacingSnail();
         });
         using var bee = canvas.At(176, 128, 8);
@@ -131,7 +131,7 @@ static class HarvestTime
         foreach (var (x, foot, height) in ((int, int, int)[])
             [(110, 1830, 480), (960, 1840, 500), (20, 1900, 640), (1060, 1920, 660), (190, 2010, 480), (880, 2020, 500), (60, 2180, 640), (1010, 2190, 640)])
             canvas.MaizeStalk(x, foot, height, Hex("5CB04C"));
-        canvas.OnLowestGround(() => canvas.GrandfathersTractor(650, 1904, 128, Hex("F0445A"), isWorn: false));
+        canvas.OnLowestGround(() => canvas.GrandfathersTractor(650, 1904, 108, Hex("F0445A"), isWorn: false));
         Popcorn(canvas, 180, 170, 1.1f);
         using (canvas.At(180, 138)) canvas.FluffyChick();
     }
@@ -190,9 +190,9 @@ static class HarvestTime
         VineRow((10, 2150, 330), (1070, 2160, 330));
         canvas.OnLowestGround(() =>
         {
-            canvas.JuiceBarrel(400, 1900, 78);
-            canvas.JuiceBarrel(482, 1906, 72);
-            using var fox = canvas.At(660, 1904, scale: 0.42f);
+            canvas.JuiceBarrel(396, 1902, 68);
+            canvas.JuiceBarrel(470, 1908, 64);
+            using var fox = canvas.At(660, 1906, scale: 0.35f);
             canvas.SittingFox();
         });
 
@@ -233,7 +233,7 @@ static class HarvestTime
         foreach (var (x, y, size) in ((int, int, int)[])[(90, 1720, 330), (1000, 1760, 360), (20, 2170, 330)]) Bale(canvas, x, y, size);
         canvas.OnLowestGround(() =>
         {
-            foreach (var (x, width) in ((int, int)[])[(380, 96), (484, 80), (660, 108)]) canvas.PumpkinLantern(x, 1904, width, isLit: true);
+            foreach (var (x, width) in ((int, int)[])[(384, 86), (476, 70), (660, 92)]) canvas.PumpkinLantern(x, 1904, width, isLit: true);
         });
         using var bat = canvas.At(176, 128, -6);
         canvas.SingingBat();
@@ -278,8 +278,8 @@ static class HarvestTime
         using (canvas.At(230, 1554, scale: 0.58f)) canvas.OrchardCart(0, 0, Hex("3CA0A0"), isWorn: false);
         canvas.OnLowestGround(() =>
         {
-            canvas.AppleBasket(430, 1902, 140, 2);
-            canvas.DaisyRabbit(660, 1904, 96);
+            canvas.AppleBasket(430, 1904, 116, 2);
+            canvas.DaisyRabbit(660, 1906, 80);
         });
         foreach (var left in (int[])[-260, 700]) canvas.Drift(SKRect.Create(left, 1880, 640, 340), 21, Colors("FFFFFF FFE0A0 FFA890"));
     }

@@ -10,7 +10,7 @@ static class IslandBreeze
     public static readonly Background[] All =
     [
         Background.Crisp(PineappleIsland, ParrotOverFlowers),
-        Background.Crisp(VillageInBloom, TurtlesAtHome) with { SmallTop = 210 },
+        Background.Crisp(VillageInBloom, TurtlesAtHome) with { SmallTop = 250 },
         Background.Crisp(GarlandMountain, DovesWithGarland),
         Background.Crisp(PalmSwing, MonkeyOnBeach),
         Background.Crisp(StarSurf, StarAngler),
@@ -47,7 +47,7 @@ static class IslandBreeze
         BankFlowers(canvas, Coral, Amber);
         canvas.OnLowestGround(() =>
         {
-            using var leap = canvas.At(560, 1906, scale: 0.5f);
+            using var leap = canvas.At(640, 1908, scale: 0.48f);
             canvas.LeapingDolphin();
         });
         using var parrot = canvas.At(176, 136, 10, 1.2f);
@@ -55,7 +55,7 @@ static class IslandBreeze
         canvas.FlyingParrot(Hex("F0445A"), 34, 6);
     }
 
-    /// <summary>Its houses stand in the lagoon, and their ways to each other are a flower.</summary>
+    /// <summary>Its houses stand in the lagoon, their ways to each other are a flower, and coral grows in its petals.</summary>
     static void VillageInBloom(SKCanvas canvas)
     {
         canvas.Backcloth(SceneFrame.Top, SceneFrame.Bottom, Colors("0C6CA8"));
@@ -70,7 +70,9 @@ static class IslandBreeze
         for (var i = 0; i < petals; i++)
         {
             using var petal = canvas.At(540, 800, i * 60 + 14);
-            using var way = Svg("M0-60C-150-190-150-380 0-430C150-380 150-190 0-60Z");
+            using var way = Svg("M0-60C-190-190-190-390 0-430C190-390 190-190 0-60Z");
+            canvas.Shape(way, Hex("FFB8C8"), Hex("FF8CB0"), Hex("E8649C"));
+            using (canvas.Inside(way)) canvas.Woodland(way, 22, 34, Colors("FF9CB8 FFB0C0 FF84A8"));
             canvas.PlankWay(way, 30);
         }
         for (var i = 0; i < petals; i++)
@@ -95,7 +97,7 @@ static class IslandBreeze
         canvas.TurtleFromAbove(186, 120, 1, 118, Coral);
         canvas.OnLowestGround(() =>
         {
-            foreach (var (x, y, turn) in ((int, int, int)[])[(440, 1866, 70), (540, 1850, 84), (644, 1872, 76)]) canvas.TurtleFromAbove(x, y, 0.4f, turn, Amber);
+            foreach (var (x, y, turn) in ((int, int, int)[])[(404, 1876, 70), (480, 1866, 84), (644, 1878, 76)]) canvas.TurtleFromAbove(x, y, 0.36f, turn, Amber);
         });
     }
 
@@ -128,7 +130,7 @@ static class IslandBreeze
     {
         CornerFlowers(canvas, Hex("FF9CC0"));
         using (canvas.Mirrored()) BankFlowers(canvas, Pink, Hex("FF9CC0"));
-        canvas.OnLowestGround(() => canvas.Dinghy(430, 1896, 1.2f, Amber));
+        canvas.OnLowestGround(() => canvas.Dinghy(430, 1900, 0.9f, Amber));
         for (var i = 0; i <= 8; i++)
         {
             var way = i / 8f;
@@ -158,7 +160,7 @@ static class IslandBreeze
         using (canvas.Inside(beach)) canvas.SandHollows(1500, Hex("F0A898"), Hex("5C3C80"));
         BentPalm(canvas);
         canvas.SeaStar(520, 1860, 46, Coral, 20);
-        canvas.SeaStar(420, 2060, 90, Amber, -12);
+        canvas.SeaStar(620, 2094, 64, Amber, -12);
         foreach (var (x, y, radius) in ((int, int, int)[])[(1030, 1840, 100), (900, 1930, 84), (1040, 2030, 120)]) canvas.Hibiscus(x, y, radius, Pink, x);
         foreach (var (x, y, radius) in ((int, int, int)[])[(940, 1830, 54), (790, 1990, 60), (60, 2060, 80)]) canvas.Frangipani(x, y, radius, x);
         foreach (var (x, y, length, turn) in ((int, int, int, int)[])[(1140, -230, 470, -128), (1120, -60, 400, -104), (1040, -330, 420, -160)])
@@ -168,7 +170,7 @@ static class IslandBreeze
     /// <summary>There is a swing for everybody.</summary>
     static void MonkeyOnBeach(SKCanvas canvas)
     {
-        canvas.OnLowestGround(() => canvas.CoconutCup(410, 1900, 0.5f));
+        canvas.OnLowestGround(() => canvas.CoconutCup(410, 1904, 0.42f));
         using var swing = canvas.At(180, 166, 3);
         foreach (var rope in (int[])[-52, 52]) canvas.Rod(rope, -500, rope, 0, 7, Hex("FFDCB8"));
         canvas.Rod(-66, 2, 66, 2, 14, Hex("E89C70"));
@@ -224,7 +226,7 @@ static class IslandBreeze
         using (canvas.At(176, 128, -4, 0.86f)) canvas.HungryMouse();
         canvas.OnLowestGround(() =>
         {
-            foreach (var (x, size) in ((int, float)[])[(424, 0.44f), (540, 0.36f), (650, 0.42f)])
+            foreach (var (x, size) in ((int, float)[])[(392, 0.46f), (480, 0.38f), (650, 0.44f)])
                 using (canvas.At(x, 1900, scale: size)) canvas.RoundTurtle(Hex("58C8A8"), Hex("B8F09C"));
         });
     }

@@ -58,7 +58,7 @@ static class RainbowCountry
         canvas.OnLowestGround(() =>
         {
             canvas.Daisies([.. Rainbow.Select(color => color.Lighter(0.35f))], (210, 1850, 46, 7), (1010, 1830, 40, 5), (470, 1880, 30, 4));
-            canvas.DaisyRabbit(650, 1908, 96);
+            canvas.DaisyRabbit(650, 1908, 80);
         });
         canvas.Billow(170, 330, 360, Hex("FFF4F6"), Hex("C89CE4"));
         using var unicorn = canvas.At(180, 200, scale: 0.74f);
@@ -89,7 +89,7 @@ static class RainbowCountry
         canvas.Valance(-150, 150, Rainbow);
         Wicker(canvas);
         canvas.Pennants(new(-20, 1770), new(1100, 1770), 46, 62, Rainbow);
-        canvas.OnLowestGround(() => Hammock(canvas, 640, 1908, 0.56f));
+        canvas.OnLowestGround(() => Hammock(canvas, 656, 1908, 0.46f));
         using var post = canvas.At(186, 190, -8, 1.8f);
         canvas.Scale(-1, 1);
         canvas.Dove(hasLetter: true);
@@ -152,7 +152,7 @@ static class RainbowCountry
         for (var i = 0; i < 90; i++)
             canvas.Oval(chance.Next(1080), chance.Next(1640, 1960), chance.Next(8, 26), 3, i % 2 == 0 ? Hex("FFF0B8", 130) : Hex("A85C50", 90));
         canvas.Glow(300, 1880, 330, Hex("FFF6C0", 170), Hex("FFE9A0", 60), Hex("FFE9A0", 0));
-        using (canvas.At(420, 1908, scale: 0.44f)) canvas.HappyElephant();
+        using (canvas.At(420, 1908, scale: 0.36f)) canvas.HappyElephant();
         foreach (var (x, size) in new[] { (632, 0.56f), (700, 0.7f) })
             using (canvas.At(x, 1908, scale: size)) canvas.FluffyChick();
         foreach (var (x, y, size) in new[] { (300, 1872, 34), (120, 1884, 30), (900, 1874, 34) })
@@ -217,9 +217,9 @@ static class RainbowCountry
         for (var i = 0; i < 40; i++) canvas.Oval(540 + 560 * MathF.Sin(i * 2.4f), 1560 + i * 15, 40 + i * 2, 3.4f, Hex("FFC8D8", 130), blur: 1.5f);
         canvas.OnLowestGround(() =>
         {
-            canvas.RoseSwan(430, 1902, 128, isBlushing: true, isPlumed: true);
+            canvas.RoseSwan(430, 1902, 106, isBlushing: true, isPlumed: true);
             using var mate = canvas.Mirrored();
-            canvas.RoseSwan(420, 1898, 116, isBlushing: true, isPlumed: true);
+            canvas.RoseSwan(420, 1900, 98, isBlushing: true, isPlumed: true);
         });
         foreach (var (x, top) in new[] { (28, 1380), (1052, 1340) })
         {
@@ -270,7 +270,7 @@ static class RainbowCountry
             canvas.Billow(x, foot, width, Hex("E4D0FF"), Hex("6854C0"));
         foreach (var (x, y, size, turn) in new[] { (150, 1850, 46, -14), (270, 1890, 30, 18), (960, 1846, 38, 12), (480, 1880, 24, -8), (1040, 1590, 30, 20), (30, 1600, 26, -20) })
             canvas.GoldenStar(x, y, size, turn);
-        canvas.OnLowestGround(() => canvas.Nimbo(650, 1860, 130, isHappy: true));
+        canvas.OnLowestGround(() => canvas.Nimbo(650, 1868, 104, isHappy: true));
         canvas.Billow(180, 330, 360, Hex("E4D0FF"), Hex("6854C0"));
         using var horse = canvas.At(190, 200, -5, 0.8f);
         canvas.FriendlyHorse(Hex("FFE4F0"), Colors("FF9CC0 C894FF 6CD0E8"), Hex("FFC454"), Hex("FFC0D0"));

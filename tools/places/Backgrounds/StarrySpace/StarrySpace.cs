@@ -168,9 +168,9 @@ static class StarrySpace
             (0, 1440, 800, "E080B8", "6C3098"), (1060, 1450, -800, "E080B8", "6C3098"), (560, 1640, 1000, "F08CB4", "7C38A0"),
         })
         {
-            if (foot == 960) canvas.Planet(240, 700, 165, 20, Colors("A8F0E0 5CC8D0 8CE0D8 3C9CC0"));
-            if (foot == 1120) canvas.Planet(830, 800, 130, -24, Colors("FFE8A0 FFB454 FFD080 F08048"));
-            if (foot == 1640) canvas.Planet(220, 1290, 130, 14, Colors("F0C8FF B480F0 D8A0FF 8C5CD8"));
+            if (foot == 960) canvas.Planet(330, 740, 270, 20, Colors("A8F0E0 5CC8D0 8CE0D8 3C9CC0"));
+            if (foot == 1120) canvas.Planet(860, 840, 130, -24, Colors("FFE8A0 FFB454 FFD080 F08048"));
+            if (foot == 1640) canvas.Planet(220, 1300, 130, 14, Colors("F0C8FF B480F0 D8A0FF 8C5CD8"));
             canvas.Billow(x, foot, width, Hex(lit), Hex(shade));
         }
     }

@@ -59,8 +59,8 @@ static class WinterStories
         foreach (var (x, foot, height) in ((int, int, int)[])[(30, 1720, 320), (1060, 1730, 350), (980, 1830, 220)]) canvas.Fir(x, foot, height, Hex("2C8CA8"), Hex("F4FCFF"));
         (int X, float Size, string Leather)[] family =
         [
-            (150, 0.115f, "FFE080 FFB838 E88438 A85444"), (254, 0.1f, "8CF0D0 2CB8A8 1C889C 1C5880"),
-            (372, 0.09f, "FFB0D0 F06CA0 B84890 7C3078"), (450, 0.07f, "C8B0FF 8C6CF0 6448C0 402C88"),
+            (150, 0.09f, "FFE080 FFB838 E88438 A85444"), (234, 0.078f, "8CF0D0 2CB8A8 1C889C 1C5880"),
+            (380, 0.07f, "FFB0D0 F06CA0 B84890 7C3078"), (444, 0.056f, "C8B0FF 8C6CF0 6448C0 402C88"),
         ];
         canvas.OnLowestGround(() =>
         {
@@ -71,7 +71,7 @@ static class WinterStories
                 canvas.Oval(560, 1210, 470, 60, Hex("2C5CC8", 170), blur: 20);
                 Boot(canvas, Colors(leather));
             }
-            using var guard = canvas.At(680, 1906, scale: 0.68f);
+            using var guard = canvas.At(660, 1908, scale: 0.54f);
             canvas.Snowman(Hex("F0504C"), isApart: false);
         });
     }
@@ -123,9 +123,9 @@ static class WinterStories
         canvas.OnLowestGround(() =>
         {
             canvas.Glow(660, 1870, 220, Hex("FFD880", 190), Hex("FFB860", 0));
-            using (canvas.At(600, 1904, scale: 0.6f)) canvas.Hedgehog();
-            using (canvas.At(724, 1906, scale: 0.58f)) canvas.Chipmunk();
-            canvas.FoxWoodsLantern(664, 1908, 54, isLit: true);
+            using (canvas.At(608, 1904, scale: 0.5f)) canvas.Hedgehog();
+            using (canvas.At(712, 1906, scale: 0.5f)) canvas.Chipmunk();
+            canvas.FoxWoodsLantern(660, 1908, 48, isLit: true);
         });
     }
 
@@ -183,7 +183,7 @@ static class WinterStories
         CupHouse(canvas, 980, 1890, 1.4f, Hex("7CE0D4"));
         canvas.OnLowestGround(() =>
         {
-            using var host = canvas.At(374, 1908, scale: 0.6f);
+            using var host = canvas.At(390, 1908, scale: 0.5f);
             canvas.Hedgehog(isWaving: true);
         });
     }
@@ -252,9 +252,9 @@ static class WinterStories
         canvas.OnLowestGround(() =>
         {
             canvas.Glow(690, 1860, 200, Hex("FFE090", 190), Hex("FFB860", 0));
-            canvas.FoxWoodsLantern(700, 1904, 84, isLit: true);
-            canvas.BookPile(600, 1904, 120, Colors("3C8CA8 FFC858 E8505C"));
-            canvas.ButtonBear(430, 1906, 96, hasBothEyes: true);
+            canvas.FoxWoodsLantern(704, 1904, 72, isLit: true);
+            canvas.BookPile(620, 1904, 96, Colors("3C8CA8 FFC858 E8505C"));
+            canvas.ButtonBear(430, 1908, 80, hasBothEyes: true);
         });
     }
 
@@ -298,7 +298,7 @@ static class WinterStories
         foreach (var (x, foot, width) in clouds) canvas.Billow(x, foot, width, Hex("F0C8F8"), Hex("5C40B0"));
         canvas.OnLowestGround(() =>
         {
-            foreach (var (x, y, size) in ((int, int, float)[])[(382, 1890, 0.72f), (474, 1904, 0.76f), (640, 1900, 0.7f)])
+            foreach (var (x, y, size) in ((int, int, float)[])[(384, 1898, 0.64f), (470, 1908, 0.68f), (650, 1904, 0.64f)])
                 using (canvas.At(x, y, scale: size)) canvas.WoollySheep(shadow: Hex("4C349C", 190));
         });
     }
