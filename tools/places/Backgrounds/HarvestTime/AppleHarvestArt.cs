@@ -26,6 +26,12 @@ static class AppleHarvestArt
     {
         canvas.GroundShadow(x, y, width * 0.5f);
         canvas.CiderAppleHeap(x, y - width * 0.3f, width * 0.96f, rows, width * 0.11f);
+        canvas.Basket(x, y, width);
+    }
+
+    /// <summary>(x, y) is the middle of its foot; it is 0.44 times as high as wide.</summary>
+    public static void Basket(this SKCanvas canvas, float x, float y, float width)
+    {
         using var place = canvas.At(x, y, scale: width / 100);
         using var basket = Svg("M-50-40H50L40-4Q0 6-40-4Z");
         canvas.Shape(basket, Colors("F4C480 C8844C 8C5048"));

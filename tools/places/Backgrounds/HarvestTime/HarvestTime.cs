@@ -11,7 +11,7 @@ static class HarvestTime
     [
         new(PieHill, BeeOverSunflowers),
         new(CornValley, ChickOnPopcorn) { SmallTop = 210 },
-        new(GrapeIslands, FoxBelowGrapes) { SmallTop = 260 },
+        new(GrapeIslands, FoxInBasket) { SmallTop = 260 },
         new(MoonBarn, BatAndLanterns) { SmallTop = 200 },
         new(SunApple, ChipmunkOnBough) { SmallTop = 210 },
     ];
@@ -175,8 +175,8 @@ static class HarvestTime
         canvas.Falloff(new(540, 560), 1700, "FFFFFF FFFFFF DCE4F4 94A8D8");
     }
 
-    /// <summary>He says that they are sour.</summary>
-    static void FoxBelowGrapes(SKCanvas canvas)
+    /// <summary>He has said that they are sour, and has come back with a rope and a basket.</summary>
+    static void FoxInBasket(SKCanvas canvas)
     {
         using (var bank = Svg("M-20 1640Q120 1650 240 1760T560 1870T860 1780T1100 1650V2200H-20Z"))
         {
@@ -185,15 +185,17 @@ static class HarvestTime
         }
         canvas.Bough("M-60 -100Q260 -60 560 -190", 90, Bark, Colors("8CB44C A8C050 D8B048"), VineLeafAt);
         canvas.Bough("M1140 -90Q860 -50 640 -200", 90, Bark, Colors("8CB44C A8C050 D8B048"), VineLeafAt);
-        foreach (var (x, y, height) in ((int, int, int)[])[(70, -40, 250), (220, -60, 170), (870, -60, 180), (1010, -30, 260)]) canvas.GrapeBunch(x, y, height, VineyardArt.RipeGrape);
+        foreach (var (x, y, height) in ((int, int, int)[])[(40, -50, 230), (330, -100, 190), (870, -60, 180), (1010, -30, 260)]) canvas.GrapeBunch(x, y, height, VineyardArt.RipeGrape);
+        foreach (var side in (int[])[-1, 1]) canvas.Rod(190 + side * 80, 128, 190 + side * 8, SceneFrame.Top, 7, Hex("FFDCA8"));
+        using (canvas.At(190, 188, scale: 0.74f)) canvas.SittingFox();
+        canvas.Basket(190, 202, 176);
         VineRow((60, 1640, 230), (1030, 1650, 240), (-10, 1820, 300), (1090, 1830, 310));
         VineRow((10, 2150, 330), (1070, 2160, 330));
         canvas.OnLowestGround(() =>
         {
             canvas.JuiceBarrel(396, 1902, 68);
             canvas.JuiceBarrel(470, 1908, 64);
-            using var fox = canvas.At(660, 1906, scale: 0.35f);
-            canvas.SittingFox();
+            canvas.AppleBasket(660, 1904, 108, 2);
         });
 
         void VineRow(params (int X, int Foot, int Height)[] stocks)

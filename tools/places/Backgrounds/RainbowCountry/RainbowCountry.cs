@@ -12,7 +12,7 @@ static class RainbowCountry
         new(RainbowRoad, UnicornOnCloud),
         new(BalloonRide, CatInBasket) { SmallTop = 275 },
         new(TentMountains, TigerOnTrapeze),
-        new(SunWheel, SwansUnderLanterns) { SmallTop = 210 },
+        new(SunWheel, ChickOnWheel) { SmallTop = 210 },
         new(NightCarousel, RunawayHorse),
     ];
 
@@ -201,18 +201,23 @@ static class RainbowCountry
         {
             var pin = OnCircle(hub.X, hub.Y, 400, i * 360f / cabins);
             using var place = canvas.At(pin.X, pin.Y, scale: 1.15f);
-            var color = Rainbow[i * 2 % 7];
-            canvas.Soft("M-38 36H38Q36 78 16 80H-16Q-36 78-38 36Z", color, 9);
-            canvas.Soft("M-44 10Q-36-18 0-20Q36-18 44 10Q0 20-44 10Z", color.Lighter(0.25f), 8);
-            foreach (var x in new[] { -32, 32 }) canvas.Straight(x, 8, x, 40, 5, Hex("FFF0D0"));
+            Cabin(canvas, Rainbow[i * 2 % 7]);
         }
         canvas.LightRoad(540, 1850, 1232, 190, Hex("FFE9A0", 60), Hex("FFE9A0", 190), glint: 1.4f);
     }
 
-    /// <summary>They wait for their turn.</summary>
-    static void SwansUnderLanterns(SKCanvas canvas)
+    /// <summary>It hangs from the origin, 88 wide and 100 high. With headroom its roof is higher by that.</summary>
+    static void Cabin(SKCanvas canvas, SKColor color, float headroom = 0)
     {
-        canvas.LanternString(new(-40, 40), new(470, -200), 90, 100, Rainbow);
+        canvas.Soft("M-38 36H38Q36 78 16 80H-16Q-36 78-38 36Z", color, 9);
+        using (canvas.At(0, -headroom)) canvas.Soft("M-44 10Q-36-18 0-20Q36-18 44 10Q0 20-44 10Z", color.Lighter(0.25f), 8);
+        foreach (var x in new[] { -32, 32 }) canvas.Straight(x, 8 - headroom, x, 40, 5, Hex("FFF0D0"));
+    }
+
+    /// <summary>Another wheel turns above us, and somebody looks down. The swans wait for their turn.</summary>
+    static void ChickOnWheel(SKCanvas canvas)
+    {
+        canvas.LanternString(new(-40, -60), new(470, -300), 90, 92, Rainbow);
         canvas.LanternString(new(610, -300), new(1120, 40), 90, 92, Rainbow);
         for (var i = 0; i < 40; i++) canvas.Oval(540 + 560 * MathF.Sin(i * 2.4f), 1560 + i * 15, 40 + i * 2, 3.4f, Hex("FFC8D8", 130), blur: 1.5f);
         canvas.OnLowestGround(() =>
@@ -221,6 +226,12 @@ static class RainbowCountry
             using var mate = canvas.Mirrored();
             canvas.RoseSwan(420, 1900, 98, isBlushing: true, isPlumed: true);
         });
+        canvas.Rod(184, SceneFrame.Top, 184, 18, 14, Hex("F0587C"));
+        using (canvas.At(180, 92, 4, 1.4f))
+        {
+            using (canvas.At(0, 64, scale: 0.64f)) canvas.FluffyChick();
+            Cabin(canvas, Rainbow[4], headroom: 38);
+        }
         foreach (var (x, top) in new[] { (28, 1380), (1052, 1340) })
         {
             canvas.LampReflection(x + (x < 540 ? 60 : -60), 1790, Hex("FFC878"));
