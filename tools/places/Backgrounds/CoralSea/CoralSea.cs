@@ -8,11 +8,11 @@ static class CoralSea
 {
     public static readonly Background[] All =
     [
-        Background.Crisp(SwimmingGarden, PassingFish) with { SmallTop = 560 },
-        Background.Crisp(RoundSky, BoatAbove),
-        Background.Crisp(SeahorseHeart, SeahorseChildren),
-        Background.Crisp(MoonUnderWater, LampFishBelow),
-        Background.Crisp(SunsBed, SunsFace) with { SmallTop = 560 },
+        new(SwimmingGarden, PassingFish) { SmallTop = 560 },
+        new(RoundSky, BoatAbove),
+        new(SeahorseHeart, SeahorseChildren),
+        new(MoonUnderWater, LampFishBelow),
+        new(SunsBed) { SmallTop = 560 },
     ];
 
     static readonly SKColor Coral = Hex("FF6E6A"), Rose = Hex("FF86B4"), Amber = Hex("FFB84E"), Violet = Hex("A070F0"), Mint = Hex("6CE0C0"), Deep = Hex("2C1A6E");
@@ -38,7 +38,6 @@ static class CoralSea
 
     static void PassingFish(SKCanvas canvas)
     {
-        canvas.CrispBelowTheTiles(SwimmingGarden);
         canvas.ReefFish(170, 130, 1.1f, Amber, White, 8);
         canvas.ReefFish(960, 240, -0.8f, Coral, White, -6);
         canvas.ReefFish(830, -60, -0.6f, Coral, White, -10);
@@ -71,7 +70,6 @@ static class CoralSea
     /// <summary>Somebody up there rows home.</summary>
     static void BoatAbove(SKCanvas canvas)
     {
-        canvas.CrispBelowTheTiles(RoundSky);
         using var place = canvas.At(540, 1250, -8, 0.9f);
         BoatFromBelow(canvas);
     }
@@ -109,7 +107,6 @@ static class CoralSea
     /// <summary>They have seen how it is done.</summary>
     static void SeahorseChildren(SKCanvas canvas)
     {
-        canvas.CrispBelowTheTiles(SeahorseHeart);
         foreach (var (x, y, size, turn, color) in ((int, int, float, int, string)[])
             [(540, 1364, 0.3f, 0, "FFB048"), (540, 1364, -0.3f, 0, "FF7E78"), (220, 1340, 0.21f, 6, "FF86B4"), (880, 1350, -0.24f, -6, "FFC850")])
             using (canvas.At(x, y, turn))
@@ -136,7 +133,6 @@ static class CoralSea
     /// <summary>With a moon of her own.</summary>
     static void LampFishBelow(SKCanvas canvas)
     {
-        canvas.CrispBelowTheTiles(MoonUnderWater);
         canvas.LampFish(880, 1270, 190, Hex("5CA8E8"), Hex("FFE890"));
     }
 
@@ -159,8 +155,6 @@ static class CoralSea
         foreach (var (x, y, radius, color) in ((int, int, int, string)[])[(560, 1880, 56, "FF9C6C"), (400, 1850, 36, "F070A0"), (40, 2080, 84, "F070A0"), (640, 2110, 74, "B070E0")])
             canvas.SeaStar(x, y, radius, Hex(color), x);
     }
-
-    static void SunsFace(SKCanvas canvas) => canvas.CrispBelowTheTiles(SunsBed);
 
     /// <summary>Sand from this height down, in colours that end with its shade.</summary>
     static void SeaFloor(SKCanvas canvas, float y, SKColor[] colors, SKColor light)

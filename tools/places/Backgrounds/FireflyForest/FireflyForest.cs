@@ -54,7 +54,6 @@ static class FireflyForest
 
     static void LanternsAndFerns(SKCanvas canvas)
     {
-        canvas.CrispBelowTheTiles(LampOak);
         var leaf = Hex("5CB458");
         canvas.Leaves(60, -110, 560, 330, 74, leaf);
         canvas.Leaves(1020, -110, 560, 330, 74, leaf);
@@ -93,7 +92,6 @@ static class FireflyForest
 
     static void JarInGrass(SKCanvas canvas)
     {
-        canvas.CrispBelowTheTiles(OpenJar);
         var leaf = Hex("3C78B8");
         canvas.Leaves(40, -70, 520, 400, 74, leaf);
         canvas.Leaves(1050, -60, 480, 440, 74, leaf);
@@ -134,7 +132,6 @@ static class FireflyForest
 
     static void DeerByBrook(SKCanvas canvas)
     {
-        canvas.CrispBelowTheTiles(MoonPond);
         foreach (var (x, length) in ((int, int)[])[(20, 520), (90, 400), (170, 460), (250, 310), (330, 190), (740, 170), (830, 290), (910, 440), (990, 370), (1060, 540)])
             canvas.Climber($"M{x} -260Q{x + 40} {length / 2 - 260} {x} {length - 260}", 46, Hex("7C68D8"), Hex("F0A8FF"), Hex("C88CFF"), Hex("FFD8F8"));
         using (canvas.At(0, 0))
@@ -173,7 +170,6 @@ static class FireflyForest
 
     static void SnailInRain(SKCanvas canvas)
     {
-        canvas.CrispBelowTheTiles(GreatMushroom);
         foreach (var (x, y, width) in ((int, int, int)[])[(520, -130, 420), (60, -20, 520), (980, 0, 560)]) canvas.Billow(x, y, width, Hex("8CC8E8"), Hex("2C4C98"));
         var chance = new Random(8);
         for (var i = 0; i < 70; i++)
@@ -211,7 +207,6 @@ static class FireflyForest
 
     static void MothsAroundLantern(SKCanvas canvas)
     {
-        canvas.CrispBelowTheTiles(SnailLamp);
         foreach (var (x, y, length, turn, cut) in ((int, int, int, int, JungleLeafCut)[])
             [
                 (-70, -150, 480, 122, JungleLeafCut.Banana), (90, -290, 460, 164, JungleLeafCut.Monstera), (1150, -140, 500, 238, JungleLeafCut.Banana), (980, -290, 480, 198, JungleLeafCut.Monstera),

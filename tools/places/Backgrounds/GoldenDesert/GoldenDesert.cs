@@ -12,7 +12,7 @@ static class GoldenDesert
     public static readonly Background[] All =
     [
         new(SleepingDune, CamelsUnderPalm) { SmallTop = 170 },
-        Background.Crisp(OasisFeather, StorksOverPalms),
+        new(OasisFeather, StorksOverPalms),
         new(StoneCurtain, ClimbersAndBoulders),
         new(RiverBend, BalloonsOverCacti),
         new(StarWheel, CatOnCarpets),
@@ -49,7 +49,6 @@ static class GoldenDesert
 
     static void CamelsUnderPalm(SKCanvas canvas)
     {
-        canvas.CrispBelowTheTiles(SleepingDune);
         foreach (var (turn, length) in ((int, int)[])
             [(-150, 520), (-120, 560), (-92, 470), (-172, 380)])
             canvas.JungleLeaf(1110, -150, length, turn, 0.4f, Hex("2C9C78"), JungleLeafCut.Palm);
@@ -95,7 +94,6 @@ static class GoldenDesert
 
     static void StorksOverPalms(SKCanvas canvas)
     {
-        canvas.CrispBelowTheTiles(OasisFeather);
         foreach (var (x, y, size, turn) in ((int, int, float, int)[])
             [(180, 110, 1.35f, 24), (910, 250, 1, 30), (840, -110, 0.8f, 18)])
             StorkFromAbove(canvas, x, y, size, turn);
@@ -123,7 +121,6 @@ static class GoldenDesert
 
     static void ClimbersAndBoulders(SKCanvas canvas)
     {
-        canvas.CrispBelowTheTiles(StoneCurtain);
         foreach (var way in (string[])["M-20-230Q130-160 90-20T150 130", "M-20-120Q60-40 40 80T70 250", "M1100-240Q960-150 1000-20T930 110", "M1100-110Q1020-30 1046 90T1016 240"])
             canvas.Climber(way, 34, Hex("3CA880"), Hex("FF6C8C"), Hex("FFC04C"));
         Dune(canvas, "M-40 1700Q180 1640 380 1740Q560 1830 720 1780Q900 1690 1120 1660V2240H-40Z", "FFC874 F09458 B85468 6C2C68", 26);
@@ -179,7 +176,6 @@ static class GoldenDesert
 
     static void BalloonsOverCacti(SKCanvas canvas)
     {
-        canvas.CrispBelowTheTiles(RiverBend);
         canvas.FestivalBalloon(170, 246, 158, Colors("FF6C5C FFE0A0"));
         canvas.FestivalBalloon(960, 330, 110, Colors("3CB8B8 FFE0A0"));
         canvas.FestivalBalloon(800, -20, 100, Colors("FFB04A FFE8C0"));
@@ -214,7 +210,6 @@ static class GoldenDesert
 
     static void CatOnCarpets(SKCanvas canvas)
     {
-        canvas.CrispBelowTheTiles(StarWheel);
         Awning(canvas);
         canvas.Kilim(250, 1346, 440, -3, Hex("C83C64"), Hex("F0A040"));
         using (canvas.At(240, 1362, scale: 1.2f)) canvas.SleepingCat(0, 0);

@@ -9,11 +9,11 @@ static class IslandBreeze
 {
     public static readonly Background[] All =
     [
-        Background.Crisp(PineappleIsland, ParrotOverFlowers),
-        Background.Crisp(VillageInBloom, TurtlesAtHome) with { SmallTop = 250 },
-        Background.Crisp(GarlandMountain, DovesWithGarland),
-        Background.Crisp(PalmSwing, MonkeyOnBeach),
-        Background.Crisp(StarSurf, StarAngler),
+        new(PineappleIsland, ParrotOverFlowers),
+        new(VillageInBloom, TurtlesAtHome) { SmallTop = 250 },
+        new(GarlandMountain, DovesWithGarland),
+        new(PalmSwing, MonkeyOnBeach),
+        new(StarSurf, StarAngler),
     ];
 
     static readonly SKColor Pink = Hex("FF6EA0"), Coral = Hex("FF7E62"), Amber = Hex("FFB84A"), Leaf = Hex("2CA868");

@@ -48,7 +48,6 @@ static class LavenderDusk
 
     static void ButterfliesOverLavender(SKCanvas canvas)
     {
-        canvas.CrispBelowTheTiles(ButterflyFields);
         foreach (var (x, y, turn, size) in new[] { (160, 150, 24, 1.3f), (950, 260, -28, 1.1f), (820, 80, -8, 0.7f), (90, -130, 40, 0.8f) })
             using (canvas.At(x, y, turn, size)) canvas.ButterflyWings();
         canvas.LavenderBank(1600, 170, 190, Hex("8CB88C"), Hex("4C5C9C"), Violet);
@@ -83,7 +82,6 @@ static class LavenderDusk
     static void LandingBoard(SKCanvas canvas)
     {
         SKPoint middle = new(540, 740);
-        canvas.CrispBelowTheTiles(HiveHill);
         for (var radius = 1500f; radius > 790; radius -= 62)
         {
             foreach (var (inwards, width, color) in new[] { (-8, 66, "6C3444"), (0, 60, "C87C3C"), (9, 40, "F0AC48"), (18, 14, "FFDC88") })
@@ -144,7 +142,6 @@ static class LavenderDusk
 
     static void ClimbersAndLavender(SKCanvas canvas)
     {
-        canvas.CrispBelowTheTiles(BottledSunset);
         foreach (var way in new[]
         {
             "M-40-150Q160-60 300-100T470-230", "M100-90Q190 30 300 70", "M10-110Q0 110 60 270", "M1120-190Q900-70 800-110T640-240",
@@ -204,7 +201,6 @@ static class LavenderDusk
 
     static void LotusLights(SKCanvas canvas)
     {
-        canvas.CrispBelowTheTiles(WisteriaFalls);
         canvas.RoseSwan(250, 1350, 250);
         for (var i = 0; i < 22; i++)
         {
@@ -263,7 +259,6 @@ static class LavenderDusk
 
     static void SnailAmongToadstools(SKCanvas canvas)
     {
-        canvas.CrispBelowTheTiles(SnailHill);
         foreach (var (x, foot, width) in new[] { (20, 130, 480), (1060, 190, 560), (760, -90, 420) }) canvas.Billow(x, foot, width, Hex("A8C0F0"), Hex("3C50A8"));
         canvas.GrassBank(1600, 190, 140, Hex("6CC0B0"), Hex("24407C"));
         foreach (var (x, y, size) in new[] { (60, 1640, 250), (1030, 1630, 270), (190, 1680, 170), (890, 1690, 180) }) canvas.Fern(x, y, size, Hex("5CB0A8"));

@@ -9,11 +9,11 @@ static class SeasideDays
 {
     public static readonly Background[] All =
     [
-        Background.Crisp(RainbowBay, Dune),
-        Background.Crisp(GullsView, GullAndSail),
-        Background.Crisp(SnailPier, SnailInBoat),
-        Background.Crisp(WhaleTown, LanternsAndCat),
-        Background.Crisp(NoonLight, GuestsAtNoon),
+        new(RainbowBay, Dune),
+        new(GullsView, GullAndSail),
+        new(SnailPier, SnailInBoat),
+        new(WhaleTown, LanternsAndCat),
+        new(NoonLight, GuestsAtNoon),
     ];
 
     static readonly SKColor Coral = Hex("FF6F66"), Teal = Hex("35BDB4"), Gold = Hex("FFC84E");

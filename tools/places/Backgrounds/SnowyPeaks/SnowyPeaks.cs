@@ -34,7 +34,6 @@ static class SnowyPeaks
 
     static void BearsShore(SKCanvas canvas)
     {
-        canvas.CrispBelowTheTiles(DreamingBear);
         SKColor needles = Hex("1C7C88"), snow = Hex("CCFFF2");
         canvas.FirBough(new(-40, -70), new(330, 60), 96, needles, snow);
         canvas.FirBough(new(-40, 60), new(200, 200), 84, needles.Darker(0.2f), snow);
@@ -74,7 +73,6 @@ static class SnowyPeaks
     /// <summary>The lake's water goes on to us, and spring comes to meet it. Two have a flower for each other.</summary>
     static void CrocusBrook(SKCanvas canvas)
     {
-        canvas.CrispBelowTheTiles(HeartLake);
         canvas.DaisyRabbit(310, 1368, 190);
         using (canvas.Mirrored()) canvas.DaisyRabbit(270, 1368, 174);
         foreach (var (x, foot, width) in ((int, int, int)[])[(120, 60, 460), (980, 20, -420), (900, 150, 260)])
@@ -123,7 +121,6 @@ static class SnowyPeaks
     /// <summary>The artist, and who has watched.</summary>
     static void RinksEdge(SKCanvas canvas)
     {
-        canvas.CrispBelowTheTiles(SnowflakeRink);
         var berry = Hex("F0283C");
         foreach (var (way, width) in ((string, int)[])[("M-40-150Q120-60 330 30", 26), ("M90-86Q130 10 210 120", 16), ("M1120-170Q960-50 780 20", 26), ("M960-66Q930 40 1010 150", 16)])
             canvas.SnowyBranch(way, width, Hex("8C5468"), Hex("F4FCFF"));
@@ -163,7 +160,6 @@ static class SnowyPeaks
     /// <summary>What grows here is ice, and somebody orange has found the warmest place.</summary>
     static void CaveFloor(SKCanvas canvas)
     {
-        canvas.CrispBelowTheTiles(IceCave);
         static float Ceiling(float x) => -170 + 0.001f * (x - 540) * (x - 540) + 16 * MathF.Sin(x / 70) + 8 * MathF.Sin(x / 31);
         using (var ceiling = Polygon([new(-60, -300), .. Enumerable.Range(-3, 61).Select(i => new SKPoint(i * 20, Ceiling(i * 20))), new(1140, -300)]))
         {
@@ -195,7 +191,6 @@ static class SnowyPeaks
 
     static void DeersShore(SKCanvas canvas)
     {
-        canvas.CrispBelowTheTiles(MoonCradle);
         foreach (var (x, foot, width) in ((int, int, int)[])[(90, 100, 420), (990, 60, -460)]) canvas.Billow(x, foot, width, Hex("E098E0"), Hex("5838A8"));
         canvas.SnowField("M-60 1340Q120 1330 250 1356Q340 1378 250 1412Q120 1470-60 1480Z", "F8C8E8 A880E0 8468CC", Hex("3C2C98"));
         canvas.SnowField("M-60 1600Q100 1560 200 1700Q330 1850 560 1830C760 1812 880 1850 960 1770Q1040 1680 1140 1640V2200H-60Z", "F8C8E8 A880E0 6450C0 382C90");
