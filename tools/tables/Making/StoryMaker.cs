@@ -88,8 +88,8 @@ static class StoryMaker
             mentioned: [.. remarks.Where(remark => remark.Chapter == id).Select(remark => remark.BuildScheduleStart)]);
         for (var place = 1; place <= objects.Length; place++)
         {
-            if (objects[place - 1].Split('=') is not [var picture, var name])
-                throw new FormatException($"{area.Place}: \"{objects[place - 1]}\" is not picture=Name");
+            if (objects[place - 1].Split('=') is not [var thing, var name])
+                throw new FormatException($"{area.Place}: \"{objects[place - 1]}\" is not thing=Name");
             var cheer = cheers[(id, place)].FirstOrDefault();
             yield return new()
             {
@@ -98,7 +98,7 @@ static class StoryMaker
                 Belong = id,
                 RequireString = string.Join(',', requirements[place].Select(before => ObjectID(id, before))),
                 Cost = int.Parse(costs[place - 1]),
-                UnlockIcon = maker.Picture(picture),
+                UnlockIcon = thing,
                 PlayDialogueCharacterIndex = cheer?.Role ?? 0,
                 PlayDialogueTerm = cheer?.Dialogue ?? "",
             };
