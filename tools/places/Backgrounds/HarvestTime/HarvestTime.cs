@@ -13,7 +13,7 @@ static class HarvestTime
         new(CornValley, ChickOnPopcorn) { SmallTop = 210 },
         new(GrapeIslands, FoxInBasket) { SmallTop = 260 },
         new(MoonBarn, BatAndLanterns) { SmallTop = 200 },
-        new(SunApple, ChipmunkOnBough) { SmallTop = 210 },
+        new(SunApple, ChipmunkOnBough) { SmallTop = 700 },
     ];
 
     static readonly SKColor Bark = Hex("8C5C4C"), Plum = Sunlight.Plum;
@@ -27,6 +27,13 @@ static class HarvestTime
         CheckedMeadows(canvas, 590, Hex("E8F4A0"));
         canvas.Barn(910, 590, 130);
         foreach (var (x, y, size) in ((int, int, int)[])[(40, 640, 130), (130, 600, 90), (800, 590, 80), (1030, 630, 130)]) canvas.FruitTree(x, y, size, AppleHarvestArt.Leaves[2], AppleHarvestArt.Sorts[0]);
+        using (canvas.At(0, 100)) Pie(canvas);
+        canvas.Falloff(new(500, 600), 1700, "FFFFFF FFFFFF E8E8D8 90A8B0");
+    }
+
+    /// <summary>It is proud of itself, and says so below the tiles.</summary>
+    static void Pie(SKCanvas canvas)
+    {
         canvas.Oval(560, 1240, 470, 70, Hex("1C4C48", 190), blur: 26);
         canvas.Across("M70 860Q140 1160 250 1230Q540 1300 830 1230Q940 1160 1010 860Z", "3C80B8 5CB0DC A4ECF0 5CB0DC 3C78B0 2C5090");
         for (var turn = -80; turn <= 80; turn += 8)
@@ -62,7 +69,7 @@ static class HarvestTime
         foreach (var side in (int[])[-1, 1]) BoughArt.FruitLeaf(canvas, 540 + side * 66, 1108, 136, side * 100, Hex("E09848")); // of dough
         canvas.Ball(540, 1112, 24, Hex("FCD890"), Hex("B86438"));
         foreach (var (x, foot, reach) in ((int, int, int)[])[(360, 720, 60), (700, 690, -70), (540, 620, 50)]) PieSteam(canvas, x, foot, reach);
-        canvas.Falloff(new(500, 600), 1700, "FFFFFF FFFFFF E8E8D8 90A8B0");
+        Face(canvas, 540, 1196, 1, Hex("1C4478"));
     }
 
     /// <summary>A pie needs honey.</summary>
@@ -72,21 +79,15 @@ static class HarvestTime
         canvas.Billow(620, -90, 330, White, Hex("94C8E8"));
         canvas.AppleBough("M1160 -190Q980 -110 800 -60", 84);
         canvas.AppleBough("M1170 -20Q1070 60 980 190", 80);
-        canvas.Drift(new SKRect(-140, 1920, 1220, 2240), 19, Colors("FFFFFF FFF0B0 FFC8D8"));
         canvas.Fence(-20, 1110, new(1552, 12, 2), 150);
         foreach (var (x, foot, height) in ((int, int, int)[])[(50, 1700, 420), (170, 1760, 330), (1020, 1720, 440), (900, 1790, 300)]) canvas.Sunflower(x, foot, height);
-        canvas.OnLowestGround(() =>
-        {
-            foreach (var (x, width) in ((int, int)[])[(380, 108), (680, 116)]) canvas.AppleBasket(x, 1904, width, 2);
-            using var taster = canvas.At(480, 1908, scale: 0.56f);
-            canvas.RacingSnail();
-        });
+        using (canvas.At(640, 1546, scale: 1.24f)) canvas.HungryMouse();
         using var bee = canvas.At(176, 128, 8);
         canvas.Scale(-1, 1);
         canvas.BusyBee();
     }
 
-    /// <summary>A valley like an ear of corn: its fields are the husk, and its trees the kernels.</summary>
+    /// <summary>A valley like an ear of corn: its fields are the husk, and its trees the kernels. It sleeps, well tucked in.</summary>
     static void CornValley(SKCanvas canvas)
     {
         canvas.Backcloth(SceneFrame.Top, 560, Colors("1C5CD0 4494E8 8CCCF8 D4F0F0"));
@@ -117,8 +118,9 @@ static class HarvestTime
                 canvas.Ball(540 + sin * half, y + 14 * cos, 29 * (0.5f + 0.5f * cos), Hex("FFF08C").Mix(Hex("F8B848"), (sin + 1) / 3), Hex("E89030").Mix(Hex("A8502C"), (sin + 1) / 3));
             }
         }
-        Husk(canvas, "M540 1560C260 1500 180 1260 230 900C330 1040 470 1180 560 1330Z", new(540, 1600));
-        Husk(canvas, "M540 1560C820 1500 900 1260 850 900C750 1040 610 1180 520 1330Z", new(540, 1600));
+        Face(canvas, 540, 1176, 1.1f, Hex("8C4820"), isAsleep: true);
+        Husk(canvas, "M540 1560C260 1500 150 1300 200 960C270 1180 420 1300 570 1370Z", new(540, 1600));
+        Husk(canvas, "M540 1560C820 1500 930 1300 880 960C810 1180 660 1300 510 1370Z", new(540, 1600));
         canvas.Falloff(new(380, 500), 1800, "FFFFFF FFFFF4 E8F4E0 A4C8B8");
     }
 
@@ -129,9 +131,8 @@ static class HarvestTime
         canvas.Billow(900, 130, 420, White, Hex("94B8F0"));
         canvas.Billow(620, -110, 300, White, Hex("94B8F0"));
         foreach (var (x, foot, height) in ((int, int, int)[])
-            [(110, 1830, 480), (960, 1840, 500), (20, 1900, 640), (1060, 1920, 660), (190, 2010, 480), (880, 2020, 500), (60, 2180, 640), (1010, 2190, 640)])
+            [(110, 1830, 480), (960, 1840, 500), (20, 1900, 640), (1100, 1920, 660), (190, 2010, 480), (880, 2020, 500), (60, 2180, 640), (1010, 2190, 640)])
             canvas.MaizeStalk(x, foot, height, Hex("5CB04C"));
-        canvas.OnLowestGround(() => canvas.GrandfathersTractor(650, 1904, 108, Hex("F0445A"), isWorn: false));
         Popcorn(canvas, 180, 170, 1.1f);
         using (canvas.At(180, 138)) canvas.FluffyChick();
     }
@@ -191,12 +192,8 @@ static class HarvestTime
         canvas.Basket(190, 202, 176);
         VineRow((60, 1640, 230), (1030, 1650, 240), (-10, 1820, 300), (1090, 1830, 310));
         VineRow((10, 2150, 330), (1070, 2160, 330));
-        canvas.OnLowestGround(() =>
-        {
-            canvas.JuiceBarrel(396, 1902, 68);
-            canvas.JuiceBarrel(470, 1908, 64);
-            canvas.AppleBasket(660, 1904, 108, 2);
-        });
+        foreach (var (x, y, size) in ((int, int, float)[])[(940, 1334, 1.9f), (806, 1362, 1)])
+            using (canvas.At(x, y, scale: size)) canvas.PaddlingDuck(Hex("FFE48C"));
 
         void VineRow(params (int X, int Foot, int Height)[] stocks)
         {
@@ -221,9 +218,9 @@ static class HarvestTime
             using var furrow = Polygon(new(540 + i * 50, 840), new(540 + i * 50 + 16, 840), new(540 + i * 260 + 90, SceneFrame.Bottom), new(540 + i * 260, SceneFrame.Bottom));
             canvas.Shape(furrow, Hex("FFC878", 0), Hex("F0A060", 70), Hex("B87070", 70));
         }
-        foreach (var (x, y, size) in ((int, int, int)[])[(120, 960, 100), (250, 900, 60), (930, 930, 80), (1010, 1040, 130), (60, 1180, 170), (960, 1260, 190)]) Bale(canvas, x, y, size);
-        canvas.Barn(540, 1120, 600);
-        canvas.LightFan(new(540, 1080), 800, Hex("C07028"), (30, 0), (60, 120), (90, 170), (120, 120), (150, 0));
+        foreach (var (x, y, size) in ((int, int, int)[])[(120, 960, 100), (930, 930, 80), (1010, 1040, 130), (60, 1230, 150)]) Bale(canvas, x, y, size);
+        canvas.Barn(540, 1300, 620);
+        canvas.LightFan(new(540, 1250), 800, Hex("C07028"), (30, 0), (60, 120), (90, 170), (120, 120), (150, 0));
     }
 
     /// <summary>Now those who work at night may celebrate.</summary>
@@ -233,10 +230,9 @@ static class HarvestTime
         canvas.LeafGarland(new(-40, -130), new(540, -250), 130, Colors("F08C34 E8384E FFC83A"));
         canvas.LeafGarland(new(540, -250), new(1120, -90), 250, Colors("F08C34 E8384E FFC83A"));
         foreach (var (x, y, size) in ((int, int, int)[])[(90, 1720, 330), (1000, 1760, 360), (20, 2170, 330)]) Bale(canvas, x, y, size);
-        canvas.OnLowestGround(() =>
-        {
-            foreach (var (x, width) in ((int, int)[])[(384, 86), (476, 70), (660, 92)]) canvas.PumpkinLantern(x, 1904, width, isLit: true);
-        });
+        using (canvas.At(540, 1352, scale: 1.2f)) canvas.WoollySheep();
+        canvas.PumpkinLantern(250, 1350, 170, isLit: true);
+        canvas.PumpkinLantern(850, 1356, 190, isLit: true);
         using var bat = canvas.At(176, 128, -6);
         canvas.SingingBat();
     }
@@ -244,30 +240,28 @@ static class HarvestTime
     /// <summary>On the last morning of the harvest, the sun itself hangs ripe on its branch.</summary>
     static void SunApple(SKCanvas canvas)
     {
-        canvas.Backcloth(SceneFrame.Top, 860, Colors("2C94B8 78C8C0 FCCC8C F88868"));
-        canvas.Rays(540, 560, 900, 18, Hex("FFF0C0", 80));
-        canvas.Glow(540, 560, 480, Hex("FFD078", 230), Hex("FFA068", 100), Hex("FFA068", 0));
-        using (var branch = Svg("M1160 60Q860 90 700 210T556 330")) canvas.Rod(branch, 26, Bark);
-        BoughArt.FruitLeaf(canvas, 680, 350, 190, 118, Hex("5CA858"));
-        BoughArt.FruitLeaf(canvas, 470, 300, 150, -70, Hex("84C060"));
-        canvas.CiderApple(540, 570, 210, 0, Hex("F8584A"));
-        canvas.Hill(new(770, 40, 1.2f), Hex("F0C890"), Hex("D8C888"), edge: 4);
-        canvas.Hill(new(850, 30, 3.6f), Hex("ECE47C"), Hex("4CA864"));
-        using (var lane = LaneArt.Edges("M560 850C620 920 440 960 480 1060S700 1240 620 1400S420 1700 560 2240", 0.5f, y => (y - 800) / 5).Strip())
+        SKPoint sun = new(540, 1110);
+        canvas.Backcloth(SceneFrame.Top, 1330, Colors("2C94B8 78C8C0 FCCC8C F88868"));
+        canvas.Rays(sun.X, sun.Y, 1300, 18, Hex("FFF0C0", 80));
+        canvas.Glow(sun.X, sun.Y, 520, Hex("FFD078", 230), Hex("FFA068", 100), Hex("FFA068", 0));
+        canvas.Hill(new(1270, 40, 1.2f), Hex("F0C890"), Hex("D8C888"), edge: 4);
+        using (var branch = Svg("M1160 480Q860 520 700 680T556 870")) canvas.Rod(branch, 26, Bark);
+        BoughArt.FruitLeaf(canvas, 680, 880, 190, 118, Hex("5CA858"));
+        BoughArt.FruitLeaf(canvas, 470, 830, 150, -70, Hex("84C060"));
+        canvas.CiderApple(sun.X, sun.Y, 210, 0, Hex("F8584A"));
+        Face(canvas, sun.X, 1190, 1.15f, Hex("8C1C3C"));
+        canvas.Hill(new(1340, 30, 3.6f), Hex("ECE47C"), Hex("4CA864"));
+        using (var lane = LaneArt.Edges("M560 1340C620 1410 440 1450 480 1540S680 1700 620 1860S420 2000 500 2240", 0.5f, y => (y - 1290) / 5).Strip())
             canvas.Shape(lane, Colors("FFD890 F8C080 E8A874 C88C74"));
         using var warm = new SKPaint { ColorFilter = SKColorFilter.CreateLighting(White, Hex("201808")) }; // their shade is in the haze
         canvas.SaveLayer(warm);
-        foreach (var (x, foot, size) in ((int, int, int)[])
-            [
-                (120, 850, 110), (250, 862, 120), (390, 868, 110), (700, 866, 120), (840, 858, 110), (980, 850, 120), (50, 970, 190), (250, 985, 200), (720, 990, 200), (910, 980, 190), (1080, 970, 200),
-                (130, 1180, 300), (400, 1190, 250), (860, 1180, 300), (1080, 1230, 320), (20, 1470, 430), (330, 1480, 330), (960, 1500, 460),
-            ])
+        foreach (var (x, foot, size) in ((int, int, int)[])[(270, 1346, 150), (800, 1346, 140), (120, 1362, 230), (960, 1364, 240), (250, 1546, 170), (1030, 1640, 300), (30, 1660, 330)])
         {
-            canvas.LongShadow(new(540, 560), x, foot, size * 0.2f, size * 0.8f, Hex("4C6C70"));
-            canvas.FruitTree(x, foot, size, Hex("A8E060").Mix(Hex("FFD088"), 0.4f - (foot - 850) / 1600f), AppleHarvestArt.Sorts[x % 4]);
+            canvas.LongShadow(sun, x, foot, size * 0.2f, size * 0.8f, Hex("4C6C70"));
+            canvas.FruitTree(x, foot, size, Hex("A8E060").Mix(Hex("FFD088"), 0.4f - (foot - 1340) / 1000f), AppleHarvestArt.Sorts[x % 4]);
         }
         canvas.Restore();
-        canvas.Falloff(new(540, 600), 1700, "FFFFFF FFFFFF FFF0E0 B8B8D0");
+        canvas.Falloff(new(540, 900), 1700, "FFFFFF FFFFFF FFF0E0 B8B8D0");
     }
 
     /// <summary>Breakfast hangs right before the door.</summary>
@@ -277,13 +271,17 @@ static class HarvestTime
         canvas.AppleBough("M-70 210Q140 150 320 190", 54);
         using (canvas.At(160, 178)) canvas.Chipmunk();
         canvas.AppleBough("M1150 -90Q980 -40 820 -80", 90);
-        using (canvas.At(230, 1554, scale: 0.58f)) canvas.OrchardCart(0, 0, Hex("3CA0A0"), isWorn: false);
-        canvas.OnLowestGround(() =>
-        {
-            canvas.AppleBasket(430, 1904, 116, 2);
-            canvas.DaisyRabbit(660, 1906, 80);
-        });
-        foreach (var left in (int[])[-260, 700]) canvas.Drift(SKRect.Create(left, 1880, 640, 340), 21, Colors("FFFFFF FFE0A0 FFA890"));
+        using (canvas.At(800, 1546, scale: 0.56f)) canvas.OrchardCart(0, 0, Hex("3CA0A0"), isWorn: false);
+    }
+
+    /// <summary>What is ripe looks content. (x, y) is between its eyes; it is 240 wide.</summary>
+    static void Face(SKCanvas canvas, float x, float y, float size, SKColor line, bool isAsleep = false)
+    {
+        using var place = canvas.At(x, y, scale: size);
+        var lid = isAsleep ? 20 : -20;
+        foreach (var side in (int[])[-1, 1]) canvas.Oval(side * 98, 30, 26, 16, Hex("FF6C7C", 170), blur: 5);
+        using var features = Svg($"M-86 0Q-66 {lid}-46 0M46 0Q66 {lid} 86 0M-22 24Q0 50 22 24");
+        canvas.ShapeLine(features, 9, line);
     }
 
     /// <summary>Meadows like a cloth on a table: two stripes darken each other where they cross.</summary>
