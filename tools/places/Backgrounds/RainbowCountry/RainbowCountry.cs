@@ -9,11 +9,11 @@ static class RainbowCountry
 {
     public static readonly Background[] All =
     [
-        new(RainbowRoad, UnicornOnCloud),
-        new(BalloonRide, CatInBasket) { SmallTop = 275 },
+        new(RainbowRoad, UnicornOnRoad),
+        new(BalloonRide, RimOfBasket) { SmallTop = 275 },
         new(TentMountains, TigerOnTrapeze),
         new(SunWheel, ChickOnWheel) { SmallTop = 210 },
-        new(NightCarousel, RunawayHorse),
+        new(NightCarousel, RunawayHorse) { SmallTop = 420 },
     ];
 
     static readonly SKColor[] Rainbow = Colors("FF6C86 FF9C54 FFD250 86D868 4CC4D4 6C90F4 A67CEC");
@@ -43,8 +43,8 @@ static class RainbowCountry
         canvas.Falloff(new(500, 700), 1700, "FFFFFF FFFFFF D0CCF0 9C94D8");
     }
 
-    /// <summary>From the cloud one sees where the road goes.</summary>
-    static void UnicornOnCloud(SKCanvas canvas)
+    /// <summary>She who lives at its one end is on her way to the other.</summary>
+    static void UnicornOnRoad(SKCanvas canvas)
     {
         foreach (var (x, foot, width) in new[] { (1010, 140, 620), (40, 40, 560), (700, -120, 420) }) canvas.Billow(x, foot, width, Hex("FFF4F6"), Hex("C89CE4"));
         canvas.GrassBank(1640, 250, 120, Hex("B8F08C"), Hex("2CA08C"));
@@ -55,17 +55,12 @@ static class RainbowCountry
             canvas.SpunSugar(x, y, radius, Hex(color));
         }
         canvas.GrassBank(1850, 120, 130, Hex("94E080"), Hex("248C8C"));
-        canvas.OnLowestGround(() =>
-        {
-            canvas.Daisies([.. Rainbow.Select(color => color.Lighter(0.35f))], (210, 1850, 46, 7), (1010, 1830, 40, 5), (470, 1880, 30, 4));
-            canvas.DaisyRabbit(650, 1908, 80);
-        });
-        canvas.Billow(170, 330, 360, Hex("FFF4F6"), Hex("C89CE4"));
-        using var unicorn = canvas.At(180, 200, scale: 0.74f);
+        canvas.Nimbo(176, 220, 210, isHappy: true);
+        using var unicorn = canvas.At(760, 1352, scale: 0.88f);
         canvas.Unicorn(Rainbow);
     }
 
-    /// <summary>At noon everybody is in the air, and so are we.</summary>
+    /// <summary>At noon everybody is in the air, and so are we. The one ahead looks back.</summary>
     static void BalloonRide(SKCanvas canvas)
     {
         canvas.Backcloth(SceneFrame.Top, SceneFrame.Bottom, Colors("1C62DC 2C8CF0 58B8F8 90DCF8 A8D4F4 7CA4E8 6C8CDC"));
@@ -76,63 +71,51 @@ static class RainbowCountry
         })
             canvas.FestivalBalloon(x, foot, width, Colors(cloth), Hex("A8DCFA", (byte)haze));
         foreach (var (x, foot, width) in new[] { (160, 1180, 620), (960, 1260, 700), (540, 1420, 800) }) canvas.Billow(x, foot, width, Hex("D8ECFF"), Hex("7CA0E8"));
-        canvas.FestivalBalloon(560, 1330, 700, Colors("3C7CE8 2CB4A8 FFCE4C FF9A3C E84C64"));
-        foreach (var (x, foot, width) in new[] { (60, 1560, 760), (1010, 1600, 800), (520, 1700, 900), (200, 1900, 900), (900, 1960, 900) })
+        using (canvas.At(540, 1140, scale: 3.4f)) canvas.BalloonCloth(Colors("3C7CE8 2CB4A8 FFCE4C FF9A3C E84C64"));
+        canvas.Rod(458, 1140, 622, 1140, 15, Hex("A8563C"));
+        using (canvas.At(540, 1484, scale: 3.2f)) canvas.BalloonBasket(100);
+        using (canvas.At(540, 1290, scale: 1.25f)) canvas.PeekingDog();
+        foreach (var (x, foot, width) in new[] { (60, 1620, 760), (1010, 1640, 800), (520, 1820, 900), (200, 1900, 900), (900, 1960, 900) })
             canvas.Billow(x, foot, width, Hex("E0F0FF"), Hex("7C98E4"));
     }
 
     /// <summary>Above us our own balloon, before us the rim of its basket.</summary>
-    static void CatInBasket(SKCanvas canvas)
+    static void RimOfBasket(SKCanvas canvas)
     {
         foreach (var side in new[] { -1, 1 })
             foreach (var (above, below) in new[] { (474, 524), (510, 536) }) canvas.Rod(540 + side * above, -250, 540 + side * below, 1600, 12, Hex("D8A468"));
         canvas.Valance(-150, 150, Rainbow);
         Wicker(canvas);
-        canvas.Pennants(new(-20, 1770), new(1100, 1770), 46, 62, Rainbow);
-        canvas.OnLowestGround(() => Hammock(canvas, 656, 1908, 0.46f));
         using var post = canvas.At(186, 190, -8, 1.8f);
         canvas.Scale(-1, 1);
         canvas.Dove(hasLetter: true);
     }
 
-    /// <summary>Somebody who has seen enough sky sleeps in it; (x, y) is its lowest point.</summary>
-    static void Hammock(SKCanvas canvas, float x, float y, float size)
-    {
-        using var place = canvas.At(x, y, scale: size);
-        foreach (var side in new[] { -1, 1 }) canvas.Rod(side * 216, -116, side * 250, -340, 9, Hex("FFE4B0"));
-        canvas.SleepingCat(0, -62, isSnoring: false);
-        const string hammock = "M-224-126Q0-26 224-126Q180-8 0 0Q-180-8-224-126Z";
-        canvas.Soft(hammock, Hex("3CA8C0"), 16);
-        using var cloth = Svg(hammock);
-        using var stripes = canvas.Inside(cloth);
-        for (var stripe = -160; stripe <= 160; stripe += 64) canvas.Straight(stripe, -128, stripe * 0.8f, 22, 20, Hex("FFE9C0", 210));
-    }
-
     /// <summary>The mountains are tents, and the show is about to begin.</summary>
     static void TentMountains(SKCanvas canvas)
     {
-        canvas.Backcloth(SceneFrame.Top, 900, Colors("0C7C9C 2CA8B4 74D0C0 C8ECB8 FFE494"));
-        canvas.Rays(540, 760, 1500, 20, Hex("FFF8C8", 90));
+        canvas.Backcloth(SceneFrame.Top, 1180, Colors("0C7C9C 2CA8B4 74D0C0 C8ECB8 FFE494"));
+        canvas.Rays(540, 880, 1500, 20, Hex("FFF8C8", 90));
         canvas.Billow(170, 470, 360, Hex("FFF6DC"), Hex("8CC8C8"));
         canvas.Billow(930, 380, -420, Hex("FFF6DC"), Hex("8CC8C8"));
-        canvas.Hill(new(860, 30, 1.4f), Hex("D8E88C"), Hex("7CC890"), edge: 6);
-        Tent(canvas, 190, 430, 940, 270, "4CB8A8 B8ECC0");
-        Tent(canvas, 900, 480, 960, 250, "F09038 FFDC8C");
-        Tent(canvas, 540, 300, 1010, 420, "E0405C FFB884");
-        canvas.Hill(new(1010, 16, 0.4f), Hex("DCE878"), Hex("4CAC84"), edge: 7);
-        Tent(canvas, 60, 690, 1080, 210, "9C5CC8 FFB4CC");
-        Tent(canvas, 1020, 720, 1110, 200, "3C8CD8 B4E4F4");
-        using var way = LaneArt.Edges("M540 1010C560 1100 360 1160 420 1290C480 1420 560 1440 540 1640", 0.5f, y => 44 + (y - 1010) * 0.16f).Strip();
-        canvas.ShapeLine(way, 20, Hex("2C7C70", 110), blur: 8);
-        canvas.Shape(way, Colors("FFE9A8 F8CC84 E8A868"));
-        foreach (var (x, y) in new[] { (430, 1075), (650, 1085), (270, 1200), (560, 1235), (330, 1370), (660, 1400) })
+        canvas.Hill(new(1120, 30, 1.4f), Hex("D8E88C"), Hex("7CC890"), edge: 6);
+        Tent(canvas, 150, 560, 1210, 270, "4CB8A8 B8ECC0");
+        Tent(canvas, 940, 610, 1230, 250, "F09038 FFDC8C");
+        canvas.Hill(new(1230, 16, 0.4f), Hex("DCE878"), Hex("4CAC84"), edge: 7);
+        using (var way = LaneArt.Edges("M540 1280V1360C540 1400 480 1430 490 1490S540 1580 540 1640", 0.5f, y => 100 + (y - 1280) * 0.2f).Strip())
+        {
+            canvas.ShapeLine(way, 20, Hex("2C7C70", 110), blur: 8);
+            canvas.Shape(way, Colors("FFE9A8 F8CC84 E8A868"));
+        }
+        Tent(canvas, 540, 420, 1270, 420, "E0405C FFB884");
+        foreach (var (x, y) in new[] { (390, 1520), (690, 1520) })
         {
             canvas.Rod(x, y, x, y - 70, 7, Hex("C85C5C"));
             canvas.Glow(x, y - 80, 60, Hex("FFF3A8", 200));
             canvas.Ball(x, y - 80, 17, Hex("FFFBD8"), Hex("FFB84C"));
         }
         canvas.TreesInLight(new(540, 500), Hex("7CC864"), Hex("2C6C74"),
-            (820, 1220, 170), (930, 1270, 230), (1030, 1240, 160), (150, 1250, 210), (60, 1310, 260), (240, 1320, 130), (800, 1400, 130));
+            (40, 1350, 170), (1050, 1350, 180), (150, 1524, 116), (60, 1546, 140), (930, 1524, 116), (1030, 1548, 140));
         canvas.Falloff(new(540, 760), 1700, "FFFFFF FFFFF0 C8CCC8 7C8CB0");
     }
 
@@ -151,40 +134,35 @@ static class RainbowCountry
         var chance = new Random(6);
         for (var i = 0; i < 90; i++)
             canvas.Oval(chance.Next(1080), chance.Next(1640, 1960), chance.Next(8, 26), 3, i % 2 == 0 ? Hex("FFF0B8", 130) : Hex("A85C50", 90));
-        canvas.Glow(300, 1880, 330, Hex("FFF6C0", 170), Hex("FFE9A0", 60), Hex("FFE9A0", 0));
-        using (canvas.At(420, 1908, scale: 0.36f)) canvas.HappyElephant();
-        foreach (var (x, size) in new[] { (632, 0.56f), (700, 0.7f) })
-            using (canvas.At(x, 1908, scale: size)) canvas.FluffyChick();
-        foreach (var (x, y, size) in new[] { (300, 1872, 34), (120, 1884, 30), (900, 1874, 34) })
-        {
-            canvas.GroundShadow(x, y + size, size);
-            using var ball = canvas.At(x, y, x % 90);
-            canvas.SwirlDisc(size, Rainbow);
-        }
         Kerb(canvas, 1950, 110, 92);
         foreach (var rope in new[] { 104, 256 }) canvas.Rod(rope, SceneFrame.Top, rope, 190, 8, Hex("FFE4B0"));
         canvas.Rod(84, 192, 276, 192, 16, Hex("E84860"));
-        using var tiger = canvas.At(180, 190, scale: 0.88f);
-        canvas.TigerAtLeisure();
+        using (canvas.At(180, 190, scale: 0.88f)) canvas.TigerAtLeisure();
+        using (canvas.At(300, 1358, scale: 0.86f)) canvas.HappyElephant();
+        canvas.GroundShadow(790, 1356, 52);
+        using (canvas.At(790, 1304, turn: 20)) canvas.SwirlDisc(52, Rainbow);
+        using var acrobat = canvas.At(790, 1256);
+        canvas.FluffyChick();
     }
 
     /// <summary>In the evening the big wheel takes the sun for a last round.</summary>
     static void SunWheel(SKCanvas canvas)
     {
-        const int cabins = 12;
-        SKPoint hub = new(540, 650);
-        canvas.Backcloth(SceneFrame.Top, 1180, Colors("33248C 6C3CB0 C050B0 F87C90 FFB478 FFD898"));
+        const int cabins = 10;
+        SKPoint hub = new(540, 785);
+        Action<SKCanvas>[] riders = [SoftAnimalsArt.HungryMouse, SoftAnimalsArt.FluffyChick, WoodlandFolkArt.Chipmunk];
+        canvas.Backcloth(SceneFrame.Top, 1370, Colors("33248C 6C3CB0 C050B0 F87C90 FFB478 FFD898"));
         canvas.Rays(hub.X, hub.Y, 1400, 24, Hex("FFE9B0", 80));
-        foreach (var (x, foot, width) in new[] { (60, 520, 420), (1020, 400, 460), (980, 960, 380), (120, 980, 420) })
+        foreach (var (x, foot, width) in new[] { (60, 520, 420), (1020, 400, 460), (980, 1120, 380), (120, 1140, 420) })
             canvas.Billow(x, foot, width, Hex("FFC8B4"), Hex("B45CB8"));
-        canvas.Hill(new(1080, 40, 2.2f), Hex("B05CB0"), Hex("7C48A8"), edge: 5);
-        canvas.Box(new(0, 1160, 1080, SceneFrame.Bottom), 0, Colors("FFB884 F07C94 A858B4 5C44A8 443C98"));
-        using (var island = Svg("M130 1206Q160 1150 330 1144Q540 1128 750 1144Q920 1150 950 1206Q540 1256 130 1206Z"))
+        canvas.Hill(new(1270, 40, 2.2f), Hex("B05CB0"), Hex("7C48A8"), edge: 5);
+        canvas.Box(new(0, 1350, 1080, SceneFrame.Bottom), 0, Colors("FFB884 F07C94 A858B4 5C44A8 443C98"));
+        using (var island = Svg("M130 1396Q160 1340 330 1334Q540 1318 750 1334Q920 1340 950 1396Q540 1446 130 1396Z"))
         {
-            canvas.Oval(540, 1224, 440, 40, Hex("6C3C94", 150), blur: 12);
+            canvas.Oval(540, 1414, 440, 40, Hex("6C3C94", 150), blur: 12);
             canvas.Shape(island, Colors("FFC48C C8749C 8C4CA4"));
         }
-        foreach (var side in new[] { -1, 1 }) canvas.Rod(hub.X, hub.Y, hub.X + side * 270, 1176, 34, Hex("7C4CB8"));
+        foreach (var side in new[] { -1, 1 }) canvas.Rod(hub.X, hub.Y, hub.X + side * 300, 1366, 34, Hex("7C4CB8"));
         canvas.Glow(hub.X, hub.Y, 520, Hex("FFF0A8", 240), Hex("FFC878", 120), Hex("FFB878", 0));
         using (canvas.At(hub.X, hub.Y))
         {
@@ -200,10 +178,11 @@ static class RainbowCountry
         for (var i = 0; i < cabins; i++)
         {
             var pin = OnCircle(hub.X, hub.Y, 400, i * 360f / cabins);
-            using var place = canvas.At(pin.X, pin.Y, scale: 1.15f);
-            Cabin(canvas, Rainbow[i * 2 % 7]);
+            using var place = canvas.At(pin.X, pin.Y, scale: 1.85f);
+            using (canvas.At(0, 58, scale: 0.6f)) riders[i % riders.Length](canvas);
+            Cabin(canvas, Rainbow[i * 2 % 7], headroom: 30);
         }
-        canvas.LightRoad(540, 1850, 1232, 190, Hex("FFE9A0", 60), Hex("FFE9A0", 190), glint: 1.4f);
+        canvas.LightRoad(540, 1900, 1420, 190, Hex("FFE9A0", 60), Hex("FFE9A0", 190), glint: 1.4f);
     }
 
     /// <summary>It hangs from the origin, 88 wide and 100 high. With headroom its roof is higher by that.</summary>
@@ -214,18 +193,12 @@ static class RainbowCountry
         foreach (var x in new[] { -32, 32 }) canvas.Straight(x, 8 - headroom, x, 40, 5, Hex("FFF0D0"));
     }
 
-    /// <summary>Another wheel turns above us, and somebody looks down. The swans wait for their turn.</summary>
+    /// <summary>Another wheel turns above us, and somebody looks down.</summary>
     static void ChickOnWheel(SKCanvas canvas)
     {
         canvas.LanternString(new(-40, -60), new(470, -300), 90, 92, Rainbow);
         canvas.LanternString(new(610, -300), new(1120, 40), 90, 92, Rainbow);
         for (var i = 0; i < 40; i++) canvas.Oval(540 + 560 * MathF.Sin(i * 2.4f), 1560 + i * 15, 40 + i * 2, 3.4f, Hex("FFC8D8", 130), blur: 1.5f);
-        canvas.OnLowestGround(() =>
-        {
-            canvas.RoseSwan(430, 1902, 106, isBlushing: true, isPlumed: true);
-            using var mate = canvas.Mirrored();
-            canvas.RoseSwan(420, 1900, 98, isBlushing: true, isPlumed: true);
-        });
         canvas.Rod(184, SceneFrame.Top, 184, 18, 14, Hex("F0587C"));
         using (canvas.At(180, 92, 4, 1.4f))
         {
@@ -245,22 +218,20 @@ static class RainbowCountry
     /// <summary>At night the sky turns, and the horses run around the moon.</summary>
     static void NightCarousel(SKCanvas canvas)
     {
-        SKPoint moon = new(540, 600);
+        SKPoint moon = new(540, 760);
         canvas.Backcloth(SceneFrame.Top, SceneFrame.Bottom, Colors("101050 1C2078 282C98 3C38A8 5C48B8 6C54C4"));
         canvas.Stars(new(0, SceneFrame.Top, 1080, 1200), 110, Hex("FFF3D0"));
         canvas.Glow(moon.X, moon.Y, 640, Hex("FFF0B8", 170), Hex("FFB8D0", 70), Hex("D8A0F0", 0));
         canvas.Glow(moon.X, moon.Y, 236, Colors("FFFBE0 FFF3B8 FFDC88 FFD078"));
-        foreach (var (x, y, half) in new[] { (470, 530, 46), (620, 640, 62), (500, 700, 34), (610, 480, 26), (420, 620, 24) })
+        foreach (var (x, y, half) in new[] { (470, 690, 46), (620, 800, 62), (500, 860, 34), (610, 640, 26), (420, 780, 24) })
             canvas.Oval(x, y, half, half * 0.9f, Hex("F4B45C", 120), blur: 9);
-        canvas.Oval(540, 1290, 640, 190, Hex("241C70", 150), blur: 20);
-        canvas.Oval(540, 1250, 620, 180, Hex("FFC860"));
-        canvas.Oval(540, 1236, 620, 176, Hex("C85CA8"));
-        canvas.Oval(540, 1230, 520, 140, Hex("E884B8"));
+        canvas.Oval(540, 1390, 640, 190, Hex("241C70", 150), blur: 20);
+        canvas.Oval(540, 1350, 620, 180, Hex("FFC860"));
+        canvas.Oval(540, 1336, 620, 176, Hex("C85CA8"));
+        canvas.Oval(540, 1330, 520, 140, Hex("E884B8"));
         foreach (var (x, y, size, hair, light) in new[]
         {
-            (330, 960, 1f, "6CD0E8 3C7CE8", "9C94E0"), (760, 940, 1f, "FFD25C F08C3C", "9C94E0"),
-            (100, 1090, 1.45f, "FF9CC0 E84C90", "C0B4F4"), (980, 1080, 1.45f, "A8E878 3CB484", "C0B4F4"),
-            (330, 1300, 1.95f, "FFB04C E8604C", "E8DCFF"), (790, 1310, 1.95f, "C894FF 7C4CD8", "E8DCFF"),
+            (190, 1370, 1.36f, "FFB04C E8604C", "E8DCFF"), (550, 1384, 1.42f, "FF9CC0 E84C90", "FFFFFF"), (910, 1370, 1.36f, "C894FF 7C4CD8", "E8DCFF"),
         })
         {
             canvas.Rod(x, -260, x, y + 20 * size, 12 * size, Hex("FFCC5C").Mix(Hex(light), 0.3f));
@@ -279,9 +250,6 @@ static class RainbowCountry
         canvas.Valance(-70, 190, Colors("E84C84 FFC454"));
         foreach (var (x, foot, width) in new[] { (40, 1700, 520), (1050, 1720, 560), (300, 2000, 700), (860, 2040, 760), (520, 2140, 800), (100, 2310, 760), (1000, 2330, -780), (560, 2380, 800) })
             canvas.Billow(x, foot, width, Hex("E4D0FF"), Hex("6854C0"));
-        foreach (var (x, y, size, turn) in new[] { (150, 1850, 46, -14), (270, 1890, 30, 18), (960, 1846, 38, 12), (480, 1880, 24, -8), (1040, 1590, 30, 20), (30, 1600, 26, -20) })
-            canvas.GoldenStar(x, y, size, turn);
-        canvas.OnLowestGround(() => canvas.Nimbo(650, 1868, 104, isHappy: true));
         canvas.Billow(180, 330, 360, Hex("E4D0FF"), Hex("6854C0"));
         using var horse = canvas.At(190, 200, -5, 0.8f);
         canvas.FriendlyHorse(Hex("FFE4F0"), Colors("FF9CC0 C894FF 6CD0E8"), Hex("FFC454"), Hex("FFC0D0"));
@@ -339,8 +307,9 @@ static class RainbowCountry
                 """));
             canvas.Shape(stripe, cloth[i % 2].Lighter(0.2f), cloth[i % 2], cloth[i % 2].Mix(Hex("6C2C5C"), 0.1f + 0.35f * MathF.Max(0, right)));
         }
-        for (var i = 0; i < stripes; i++) // the hem
+        for (var i = 0; i < stripes; i++) // the hem, but for the door
         {
+            if (i == stripes / 2) continue;
             float left = Across(i), right = Across(i + 1);
             canvas.Oval(x + (left + right) / 2 * half, foot + (1 - left * right) * sag, (right - left) / 2 * half, half * 0.07f, cloth[(i + 1) % 2].Mix(Hex("6C2C5C"), 0.12f));
         }
