@@ -8,7 +8,7 @@ static class CalendarDay
 {
     public static readonly Background Picture = new(Month, Festival) { SmallTop = 225 };
 
-    const int Columns = 5, Rows = 6, TodayColumn = 2, TodayRow = 2;
+    const int Columns = 5, Rows = 6, TodayColumn = 2, TodayRow = 3;
 
     static readonly SKColor Gold = Hex("FFC93C");
 
@@ -91,7 +91,7 @@ static class CalendarDay
         using (canvas.Inside(piece)) canvas.ShapeLine(piece, 26, Hex("FFFDE0", 200), blur: 6);
     }
 
-    /// <summary>Balloons bring the days to come; some wait on the clouds.</summary>
+    /// <summary>Balloons bring the days to come, and somebody can hardly wait for the piece of today.</summary>
     static void Festival(SKCanvas canvas)
     {
         var cloths = Colors("E8405C FFF0B8 1CA8A8 FFF0B8");
@@ -101,18 +101,13 @@ static class CalendarDay
         Delivery(canvas, 828, 166, 0.44f, Colors("1CA8A8 FFF0C0"), 2, 3);
         Clouds(canvas, "D0586C", (60, 1800, 520), (1020, 1810, -540), (330, 1990, 620), (800, 2000, -640), (540, 2120, 700));
         Clouds(canvas, "D0586C", (90, 2290, 640), (1000, 2300, -660), (540, 2340, 760));
-        canvas.OnLowestGround(() =>
+        Gift(canvas, 276, 1330);
+        using (canvas.At(800, 1340, scale: 1.15f))
         {
-            Islet(canvas, 190, 1878, 230, 0, 3);
-            canvas.Cottage(184, 1886, 70, Hex("E8405C"), isLivedIn: true, hasSmoke: false);
-            Islet(canvas, 540, 1882, 270, 2, 4);
-            Gift(canvas, 490, 1896);
-            canvas.DaisyRabbit(600, 1898, 80);
-            Islet(canvas, 890, 1878, 230, 2, 3);
-            canvas.Tree(860, 1886, 72, Hex("5CBF62"));
-            canvas.Tree(914, 1890, 54, Hex("7CCC5C"));
-        });
-        foreach (var (x, y, size) in new[] { (300, 90, 30), (50, 60, 22), (1030, 40, 28), (700, 216, 20), (30, 1560, 26), (1050, 1600, 32), (320, 1840, 26), (760, 1830, 30) })
+            using (canvas.At(64, -78)) canvas.PuppysTail();
+            canvas.WaffleThePuppy();
+        }
+        foreach (var (x, y, size) in new[] { (300, 90, 30), (50, 60, 22), (1030, 40, 28), (700, 216, 20), (30, 1560, 26), (1050, 1600, 32) })
             canvas.Spark(x, y, size, Hex("FFFBD0"));
     }
 
@@ -143,7 +138,8 @@ static class CalendarDay
 
     static void Gift(SKCanvas canvas, float x, float y)
     {
-        using var place = canvas.At(x, y, scale: 0.66f);
+        using var place = canvas.At(x, y, scale: 1.3f);
+        canvas.GroundShadow(0, 0, 50);
         canvas.Soft("M-46-62H46L42 0Q0 8-42 0Z", Hex("8C54DC"));
         canvas.Soft("M-11-62H11V4H-11Z", Gold, 4);
         canvas.Soft("M-52-80H52V-58Q0-50-52-58Z", Hex("A874F0"));
