@@ -3,7 +3,7 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Places;
 
-/// <summary>Apples on the bough, and in the basket.</summary>
+/// <summary>Apples on the bough, and the basket for them.</summary>
 static class AppleHarvestArt
 {
     public static readonly SKColor[] Sorts = Colors("F0324A E8283E F4503E FF6A48"), Leaves = Colors("4C9C48 64B450 84C858");
@@ -19,14 +19,6 @@ static class AppleHarvestArt
             measure.GetPosition(measure.Length * (i * 0.22f + 0.28f), out var spot);
             canvas.CiderApple(spot.X, spot.Y + leaf * (1 - i % 2 * 0.4f), leaf * 0.42f, i * 17 - 23, Sorts[i]);
         }
-    }
-
-    /// <summary>(x, y) is the middle of its foot.</summary>
-    public static void AppleBasket(this SKCanvas canvas, float x, float y, float width, int rows)
-    {
-        canvas.GroundShadow(x, y, width * 0.5f);
-        canvas.CiderAppleHeap(x, y - width * 0.3f, width * 0.96f, rows, width * 0.11f);
-        canvas.Basket(x, y, width);
     }
 
     /// <summary>(x, y) is the middle of its foot; it is 0.44 times as high as wide.</summary>
