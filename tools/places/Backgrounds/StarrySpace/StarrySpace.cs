@@ -11,7 +11,7 @@ static class StarrySpace
     [
         new(OwlsObservatory, OwlAndTelescope),
         new(MoonBeach, GlidingPenguin),
-        new(CometVillage, RabbitOnComet),
+        new(CometVillage, RabbitOnComet) { SmallTop = 560 },
         new(NebulaSea, WhaleInMist),
         new(SevenMoons, HedgehogOnSwing),
     ];
@@ -24,32 +24,24 @@ static class StarrySpace
         canvas.Backcloth(SceneFrame.Top, 1700, Colors("1C1060 3C1C8C 7030A8 B04CA8 7838A4 34207C"));
         canvas.Glow(300, 300, 900, Hex("FF9CC0", 90), Hex("C860D0", 60), Hex("C860D0", 0));
         canvas.Stars(new(0, SceneFrame.Top, 1080, 1500), 150, Hex("FFE8C0"));
-        canvas.Moon(860, 1280, 70, -0.8f, Ice);
-        canvas.Moon(170, 1330, 44, 1, Rose);
-        using var tilted = canvas.At(540, 760, -13);
+        canvas.Moon(950, 1190, 50, -0.8f, Ice);
+        using var tilted = canvas.At(540, 860, -13);
         PlanetRings(canvas, isBehind: true);
         canvas.Planet(0, -40, 330, 4, Colors("FFE09C FFB860 FFD890 F08C58 FFC478 E87464 FFB070 C85C74"));
         PlanetRings(canvas, isBehind: false);
     }
 
-    /// <summary>She teaches there, too.</summary>
+    /// <summary>She teaches there, too. Somebody has an asteroid to herself, and is late.</summary>
     static void OwlAndTelescope(SKCanvas canvas)
     {
-        MoonGround(canvas, 1560, Hex("B89CE8"), 5);
+        MoonGround(canvas, 1324, Hex("B89CE8"), 5);
         foreach (var (x, y, size) in new[] { (70, 1960, 300), (1040, 1900, 260) }) canvas.Crystals(x, y, size, Lilac, Rose, Hex("C8B0FF"));
-        canvas.OnLowestGround(() =>
-        {
-            foreach (var (x, color) in new[] { (388, Ice), (456, Rose), (657, Gold) })
-                using (canvas.At(x, 1906, scale: 0.6f)) canvas.LearnedOwl(color);
-        });
+        using (canvas.At(616, 1366, scale: 0.82f)) canvas.StarTelescope(false);
+        foreach (var (x, size, color) in new[] { (800, 1.6f, Lilac.Lighter(0.2f)), (400, 1.2f, Rose), (240, 1.2f, Ice) })
+            using (canvas.At(x, 1370, scale: size)) canvas.LearnedOwl(color);
         ObservatoryDome(canvas);
-        canvas.Asteroid(214, 184, 250, Lilac);
-        using (canvas.At(160, 184, scale: 1.15f)) canvas.LearnedOwl(Lilac.Lighter(0.2f));
-        using (canvas.At(266, 186, scale: 0.48f))
-        {
-            canvas.Scale(-1, 1);
-            canvas.StarTelescope(false);
-        }
+        canvas.Asteroid(196, 184, 210, Lilac);
+        using (canvas.At(196, 184, scale: 1.15f)) canvas.LearnedOwl(Gold);
     }
 
     /// <summary>A crater has become a bathing lake. At high noon the home planet stands above it, and in it.</summary>
@@ -76,13 +68,8 @@ static class StarrySpace
         MoonGround(canvas, 1560, Hex("C8BCF0"), 9);
         foreach (var (x, y, size, turn) in new[] { (1140, -60, 520, -112), (1120, -120, 480, -84), (1150, 0, 430, -146) })
             canvas.JungleLeaf(x, y, size, turn, -0.5f, Hex("48B8B4"), JungleLeafCut.Palm);
-        canvas.Parasol(250, 1552, 146, Gold, true);
-        canvas.OnLowestGround(() =>
-        {
-            canvas.DeckChair(422, 1904, 84, Hex("3CB8E0"), true);
-            using var waiter = canvas.At(650, 1906, scale: 0.52f);
-            canvas.Penguin(Hex("F04C78"));
-        });
+        canvas.Parasol(110, 1364, 190, Gold, true);
+        using (canvas.At(956, 1366, scale: 1.4f)) canvas.Penguin(Hex("F04C78"));
         using var gliding = canvas.At(190, 214, -8, 0.94f);
         canvas.Parasol(52, -66, 124, Rose, true, hasShadow: false);
         canvas.Penguin(Hex("3CB8E0"), hasTray: false);
@@ -91,48 +78,30 @@ static class StarrySpace
     /// <summary>Where it is winter all year round: a comet takes a village with it, and nobody knows how far.</summary>
     static void CometVillage(SKCanvas canvas)
     {
-        SKPoint heart = new(470, 1060);
+        const int radius = 640;
+        SKPoint heart = new(500, 1960);
         canvas.Backcloth(SceneFrame.Top, SceneFrame.Bottom, Colors("0C1450 182C88 2C50B8 3C3CA8 281C70"));
         canvas.Stars(SceneFrame.Whole, 160, Hex("D0F4FC"));
-        CometTail(canvas, heart);
-        canvas.Glow(heart.X, heart.Y, 620, Hex("D8FFFF", 200), Hex("7CE0FF", 150), Hex("7CE0FF", 0));
-        foreach (var (turn, height) in new[]
-        {
-            (-74, 120), (-60, 170), (-50, 130), (44, 150), (56, 190), (68, 130), (82, 110),
-        })
+        CometTail(canvas, new(540, 1500));
+        canvas.Glow(heart.X, heart.Y, radius * 1.4f, Hex("D8FFFF"), Hex("B8F4FF", 220), Hex("7CE0FF", 0));
+        foreach (var (turn, height) in new[] { (-40, 250), (-31, 300), (-4, 260), (4, 190), (31, 290), (40, 330) })
             Standing(turn, () => canvas.Fir(0, 14, height, Hex("3C90A8"), White));
-        Standing(-26, () => canvas.Cottage(0, 10, 190, Hex("E85C78"), true));
-        Standing(20, () => canvas.Cottage(0, 10, 230, Hex("5C78E0"), true));
-        Standing(-2, () => canvas.Fir(0, 14, 230, Hex("3CA09C"), White));
-        canvas.Ball(heart.X, heart.Y, 404, Hex("D0F0FF"), Hex("3858C0"));
-        using (canvas.Inside(Around(heart.X, heart.Y, 808, 808), 404))
-        {
-            foreach (var (x, y, half) in new[]
-            {
-                (190, 1130, 74), (640, 1290, 90), (420, 1370, 60), (760, 1080, 50),
-            })
-                canvas.Crater(x, y, half, half * 0.5f, Hex("7CA8F0"));
-            canvas.Oval(450, 900, 250, 76, White.WithAlpha(220), blur: 8);
-            canvas.Oval(450, 900, 220, 60, Hex("4CB8E8"));
-            canvas.Oval(430, 886, 150, 26, Hex("A8F4FC", 200), blur: 10);
-            using var skates = Svg("M290 900Q380 850 470 900T620 890M330 920Q430 870 520 925");
-            canvas.ShapeLine(skates, 6, White.WithAlpha(190));
-        }
-        foreach (var (x, y, height) in new[]
-        {
-            (230, 1010, 190), (330, 1060, 150), (700, 1020, 200), (610, 1100, 150),
-        })
-            canvas.Fir(x, y, height, Hex("3CA09C"), White);
+        Standing(-18, () => canvas.Cottage(0, 10, 250, Hex("E85C78"), true));
+        Standing(20, () => canvas.Cottage(0, 10, 210, Hex("5C78E0"), true));
+        canvas.Ball(heart.X, heart.Y, radius, Hex("E4F8FF"), Hex("3858C0"));
+        using var clip = canvas.Inside(Around(heart.X, heart.Y, 2 * radius, 2 * radius), radius);
+        foreach (var (x, y, half) in new[] { (250, 1560, 80), (760, 1590, 100), (470, 1730, 90), (140, 1850, 90), (860, 1860, 120), (560, 2030, 130) })
+            canvas.Crater(x, y, half, half * 0.4f, Hex("7CA8F0"));
 
         void Standing(float turn, Action draw)
         {
             using var place = canvas.At(heart.X, heart.Y, turn);
-            canvas.Translate(0, -400);
+            canvas.Translate(0, -radius);
             draw();
         }
     }
 
-    /// <summary>The neighbours travel on smaller ones.</summary>
+    /// <summary>The neighbours travel on a smaller one. Everybody has come out to see them pass.</summary>
     static void RabbitOnComet(SKCanvas canvas)
     {
         foreach (var (x, y, size, color) in new[]
@@ -141,17 +110,11 @@ static class StarrySpace
         })
             canvas.Comet(x, y, size, 34, color);
         using (canvas.At(166, 114, -6)) canvas.SledRabbit(Hex("FFF4E8"));
-        MoonGround(canvas, 1620, Hex("C8E4FC"), 3);
-        foreach (var (x, y, height) in new[]
+        foreach (var (x, foot, size) in new[] { (450, 1364, 1.7f), (572, 1362, 1.1f) })
         {
-            (60, 1900, 420), (1030, 1880, 460), (200, 1940, 280), (900, 1960, 300), (20, 2060, 360), (1060, 2080, 380),
-        })
-            canvas.Fir(x, y, height, Hex("3C90A8"), White);
-        canvas.OnLowestGround(() =>
-        {
-            foreach (var (x, size) in new[] { (374, 0.66f), (432, 0.78f), (490, 0.68f), (660, 0.72f) })
-                using (canvas.At(x, 1906, scale: size)) canvas.SledRabbit(x == 432 ? Hex("F8E8E0") : Hex("D8C0E8"));
-        });
+            using (canvas.At(x, foot, scale: size)) canvas.SledRabbit(size > 1.5f ? Hex("F8E8E0") : Hex("D8C0E8"));
+            canvas.SnowHeap(x, foot + 6, 130 * size, 36 * size);
+        }
     }
 
     /// <summary>A star rises out of a mist as deep as a sea, in which worlds bob up and down like corks.</summary>
@@ -187,15 +150,12 @@ static class StarrySpace
         foreach (var (x, foot, width) in new[] { (70, 336, 340), (290, 330, -330), (170, 318, 260) }) canvas.Billow(x, foot, width, Hex("FFB8C0"), Hex("A84CA4"));
         foreach (var (x, foot, width) in new[]
         {
-            (540, 2060, 1000), (20, 1960, 640), (1060, 1980, -660),
+            (540, 2120, 1000), (20, 1960, 640), (1060, 1980, -660),
         })
             canvas.Billow(x, foot, width, Hex("FFA4C0"), Hex("6C309C"));
         foreach (var (x, foot, width) in new[] { (240, 2200, 800), (860, 2200, -800), (560, 2260, 700) }) canvas.Billow(x, foot, width, Hex("E880B8"), Hex("4C2890"));
-        canvas.OnLowestGround(() =>
-        {
-            Whale(canvas, 650, 1896, 0.4f);
-            canvas.Billow(640, 1990, 240, Hex("F898B8"), Hex("6C309C"));
-        });
+        Whale(canvas, 690, 1330, 1.5f);
+        foreach (var (x, foot, width) in new[] { (480, 1500, 480), (900, 1490, -500), (700, 1460, 420) }) canvas.Billow(x, foot, width, Hex("FFB8C0"), Hex("8C40A0"));
     }
 
     static void Whale(SKCanvas canvas, float x, float y, float size)
@@ -224,7 +184,7 @@ static class StarrySpace
         for (var i = 0; i < 9; i++)
         {
             var near = MathF.Pow(i / 8f, 1.6f);
-            float x = 540 + (30 + 190 * near) * MathF.Sin(i * 1.25f), y = 990 + 640 * near, width = 90 + 240 * near;
+            float x = 540 + (30 + 190 * near) * MathF.Sin(i * 1.25f), y = 990 + 640 * near, width = 110 + 240 * near;
             canvas.Glow(x, y, width * 0.9f, Hex("FFF8A8", 150), Hex("C8FFB0", 0));
             canvas.LotusLeaf(x, y, width, Hex("B8E878"));
         }
@@ -251,9 +211,7 @@ static class StarrySpace
             (80, 1880, 230), (200, 1960, 150), (40, 2060, 200), (1000, 1870, 240), (880, 1970, 150), (1030, 2070, 200),
         })
             canvas.Toadstool(x, y, size, 0, Hex("5CE0C0"), true);
-        canvas.Glow(550, 1930, 300, Hex("FFF8A8", 130), Hex("C8FFB0", 0));
-        canvas.LotusLeaf(550, 1930, 330, Hex("B8E878"));
-        using (canvas.At(540, 1916, scale: 1.2f)) canvas.SittingFrog();
+        using (canvas.At(536, 1296, scale: 1.7f)) canvas.SittingFrog();
         foreach (var x in new[] { 130, 270 }) canvas.Rod(x, SceneFrame.Top, x, 190, 8, Hex("A8E0B0"));
         canvas.Rod(110, 192, 290, 192, 18, Hex("E8B878"));
         using (canvas.At(200, 190)) canvas.Hedgehog();
