@@ -12,7 +12,7 @@ static class IslandBreeze
         new(PineappleIsland, ParrotOverFlowers),
         new(VillageInBloom, TurtlesAtHome) { SmallTop = 250 },
         new(GarlandMountain, DovesWithGarland),
-        new(PalmSwing, MonkeyOnBeach),
+        new(PalmSwing, MacawOnSwing),
         new(StarSurf, StarAngler),
     ];
 
@@ -40,16 +40,12 @@ static class IslandBreeze
         canvas.Dinghy(1030, 1030, 0.7f, Pink);
     }
 
-    /// <summary>Someone flies home to the crown.</summary>
+    /// <summary>Someone flies home to the crown, and someone else comes as high as he can.</summary>
     static void ParrotOverFlowers(SKCanvas canvas)
     {
         CornerFlowers(canvas, Amber);
         BankFlowers(canvas, Coral, Amber);
-        canvas.OnLowestGround(() =>
-        {
-            using var leap = canvas.At(640, 1908, scale: 0.48f);
-            canvas.LeapingDolphin();
-        });
+        using (canvas.At(880, 1376, scale: 1.1f)) canvas.LeapingDolphin();
         using var parrot = canvas.At(176, 136, 10, 1.2f);
         canvas.Scale(-1, 1);
         canvas.FlyingParrot(Hex("F0445A"), 34, 6);
@@ -66,10 +62,10 @@ static class IslandBreeze
             var spot = OnCircle(540, 800, chance.Next(560, 1400), i * 137.5f);
             canvas.Oval(spot.X, spot.Y, chance.Next(90, 220), chance.Next(60, 130), i % 2 == 0 ? Hex("0C4C94", 70) : Hex("5CE4D0", 70), blur: 46);
         }
-        const int petals = 6;
+        const int petals = 6, heart = 850;
         for (var i = 0; i < petals; i++)
         {
-            using var petal = canvas.At(540, 800, i * 60 + 14);
+            using var petal = canvas.At(540, heart, i * 60);
             using var way = Svg("M0-60C-190-190-190-390 0-430C190-390 190-190 0-60Z");
             canvas.Shape(way, Hex("FFB8C8"), Hex("FF8CB0"), Hex("E8649C"));
             using (canvas.Inside(way)) canvas.Woodland(way, 22, 34, Colors("FF9CB8 FFB0C0 FF84A8"));
@@ -77,11 +73,11 @@ static class IslandBreeze
         }
         for (var i = 0; i < petals; i++)
         {
-            var tip = OnCircle(540, 800, 430, i * 60 - 76);
+            var tip = OnCircle(540, heart, 430, i * 60 - 90);
             canvas.ThatchFromAbove(tip.X, tip.Y, 78 + i % 3 * 9, i % 2 == 0 ? Pink : Coral);
         }
-        canvas.ThatchFromAbove(540, 800, 138, Pink);
-        foreach (var (x, y, size, turn, color) in ((int, int, float, int, SKColor)[])[(140, 1440, 0.8f, 40, Amber), (960, 1330, 0.7f, -30, Coral)])
+        canvas.ThatchFromAbove(540, heart, 138, Pink);
+        foreach (var (x, y, size, turn, color) in ((int, int, float, int, SKColor)[])[(270, 1466, 0.7f, 60, Amber), (930, 1270, 0.8f, -24, Coral)])
             canvas.OutriggerFromAbove(x, y, size, turn, color);
         foreach (var (x, y, radius) in ((int, int, int)[])[(20, -190, 300), (1060, -60, 340), (-20, 1900, 330), (1070, 1960, 360), (300, 2170, 240)])
         {
@@ -95,34 +91,32 @@ static class IslandBreeze
     static void TurtlesAtHome(SKCanvas canvas)
     {
         canvas.TurtleFromAbove(186, 120, 1, 118, Coral);
-        canvas.OnLowestGround(() =>
-        {
-            foreach (var (x, y, turn) in ((int, int, int)[])[(404, 1876, 70), (480, 1866, 84), (644, 1878, 76)]) canvas.TurtleFromAbove(x, y, 0.36f, turn, Amber);
-        });
+        canvas.TurtleFromAbove(190, 1254, 1.1f, 66, Amber);
     }
 
     /// <summary>The mountain has been welcomed as every guest is here: with a garland of flowers.</summary>
     static void GarlandMountain(SKCanvas canvas)
     {
-        const float horizon = 1050;
+        const float horizon = 1240;
         canvas.Backcloth(SceneFrame.Top, horizon, Colors("2864DC 4490F0 74B4F8 A4CCF8 E8CCE4"));
         canvas.Rays(540, 420, 1300, 22, Hex("FFFBE0", 54));
         foreach (var (x, foot, width) in ((int, int, int)[])[(930, 60, 480), (110, 360, 440), (980, 470, 440), (540, 500, 620), (60, 960, 480), (1020, 970, 520)])
             canvas.Billow(x, foot, width, White, Hex("A0A8F0"));
         using var island = NightRevealArt.Recorded(canvas =>
         {
-            canvas.Peak(Peaks.Broad, 100, 740, 1.1f, Colors("A8DCC0 6CC0A8 4CA8A0"), Colors("5CACA8 3C8CA0 347C98"));
-            canvas.Peak(Peaks.Broad, 1000, 700, 1.15f, Colors("A8DCC0 6CC0A8 4CA8A0"), Colors("5CACA8 3C8CA0 347C98"));
-            canvas.Peak(Peaks.High, 540, 370, 1.1f, Colors("C8EC7C 5CC068 2C9C6C"), Colors("3CA478 1C7C78 145C6C"));
+            canvas.Peak(Peaks.Broad, 60, 740, 1.4f, Colors("A8DCC0 6CC0A8 4CA8A0"), Colors("5CACA8 3C8CA0 347C98"));
+            canvas.Peak(Peaks.Broad, 1040, 700, 1.5f, Colors("A8DCC0 6CC0A8 4CA8A0"), Colors("5CACA8 3C8CA0 347C98"));
+            canvas.Peak(Peaks.High, 540, 370, 1.37f, Colors("C8EC7C 5CC068 2C9C6C"), Colors("3CA478 1C7C78 145C6C"));
             Garland(canvas);
         });
         using (canvas.Inside(new SKRect(0, SceneFrame.Top, Stage.CanvasWidth, horizon))) canvas.DrawPicture(island);
         canvas.OpenWater(horizon, Colors("8CDCD4 3CBCCC 1C9CC0 2088BC 28A4C4 4CC8C8 7CE0CC"), White.WithAlpha(100));
         canvas.Reflection(horizon, 110, canvas => canvas.DrawPicture(island), height: 0.5f);
         canvas.Oval(540, horizon + 2, 640, 11, Hex("FFE4B8"), blur: 2);
-        foreach (var (x, y, size) in ((int, int, float)[])[(110, 1110, 0.7f), (290, 1150, 0.85f), (120, 1260, 1.15f)]) canvas.StiltHut(x, y, size, isLit: false);
-        canvas.Dinghy(860, 1150, 1.1f, Pink);
-        canvas.Dinghy(700, 1290, 1.7f, Amber);
+        canvas.StiltHut(150, 1350, 0.9f, isLit: false);
+        canvas.Dinghy(420, 1330, 1.2f, Amber);
+        foreach (var (half, color) in ((int, SKColor)[])[(250, Hex("A8F4DC", 190)), (222, White), (214, Hex("FFDCA0"))]) // a sandbank
+            canvas.Oval(800, 1376, half, half * 0.16f, color);
     }
 
     /// <summary>They bring one more, in case that it gets cold up there.</summary>
@@ -130,7 +124,7 @@ static class IslandBreeze
     {
         CornerFlowers(canvas, Hex("FF9CC0"));
         using (canvas.Mirrored()) BankFlowers(canvas, Pink, Hex("FF9CC0"));
-        canvas.OnLowestGround(() => canvas.Dinghy(430, 1900, 0.9f, Amber));
+        GarlandCrab(canvas);
         for (var i = 0; i <= 8; i++)
         {
             var way = i / 8f;
@@ -140,6 +134,15 @@ static class IslandBreeze
         }
         foreach (var (x, y) in ((int, int)[])[(66, 76), (296, 76)])
             using (canvas.At(x, y, scale: 0.94f)) canvas.Dove();
+    }
+
+    /// <summary>It has a flower for the mountain, too.</summary>
+    static void GarlandCrab(SKCanvas canvas)
+    {
+        using var place = canvas.At(790, 1372, scale: 1.4f);
+        canvas.Hibiscus(74, -128, 36, Pink);
+        canvas.RoundCrab(Coral);
+        canvas.CrabClaw(Coral, isRight: true);
     }
 
     /// <summary>The wind has bent a palm for years, until somebody saw what it is good for.</summary>
@@ -159,22 +162,20 @@ static class IslandBreeze
         canvas.Shape(beach, Colors("F0AC90 D88C94 A86C98 6C4C8C"));
         using (canvas.Inside(beach)) canvas.SandHollows(1500, Hex("F0A898"), Hex("5C3C80"));
         BentPalm(canvas);
-        canvas.SeaStar(520, 1860, 46, Coral, 20);
-        canvas.SeaStar(620, 2094, 64, Amber, -12);
         foreach (var (x, y, radius) in ((int, int, int)[])[(1030, 1840, 100), (900, 1930, 84), (1040, 2030, 120)]) canvas.Hibiscus(x, y, radius, Pink, x);
-        foreach (var (x, y, radius) in ((int, int, int)[])[(940, 1830, 54), (790, 1990, 60), (60, 2060, 80)]) canvas.Frangipani(x, y, radius, x);
+        canvas.Frangipani(940, 1830, 54);
         foreach (var (x, y, length, turn) in ((int, int, int, int)[])[(1140, -230, 470, -128), (1120, -60, 400, -104), (1040, -330, 420, -160)])
             canvas.JungleLeaf(x, y, length, turn, -0.3f, Hex("2C8478"), JungleLeafCut.Palm);
     }
 
     /// <summary>There is a swing for everybody.</summary>
-    static void MonkeyOnBeach(SKCanvas canvas)
+    static void MacawOnSwing(SKCanvas canvas)
     {
-        canvas.OnLowestGround(() => canvas.CoconutCup(410, 1904, 0.42f));
         using var swing = canvas.At(180, 166, 3);
         foreach (var rope in (int[])[-52, 52]) canvas.Rod(rope, -500, rope, 0, 7, Hex("FFDCB8"));
         canvas.Rod(-66, 2, 66, 2, 14, Hex("E89C70"));
-        canvas.SwingingMonkey();
+        canvas.Scale(0.66f);
+        canvas.Macaw();
     }
 
     /// <summary>On some nights the sea washes the stars ashore.</summary>
@@ -206,11 +207,11 @@ static class IslandBreeze
             canvas.CoconutPalm(960, 1060, new(790, 560), 240, isWithered: false);
         }
         foreach (var (x, y, radius, turn) in ((int, int, int, int)[])
-            [(690, 1130, 36, -14), (880, 1270, 44, 30), (560, 1380, 46, 8), (780, 1520, 52, -20), (420, 1690, 56, 16), (930, 1850, 96, 12), (200, 1880, 84, -10), (740, 2100, 110, -18), (130, 2090, 70, 30)])
+            [(690, 1130, 36, -14), (1000, 1190, 40, 30), (500, 1336, 42, 8), (780, 1500, 60, -20), (420, 1690, 56, 16), (900, 1902, 58, 12), (180, 1902, 58, -10), (660, 2106, 76, -18), (180, 2100, 70, 30)])
             StarOnSand(canvas, x, y, radius, turn);
     }
 
-    /// <summary>Somebody has taken the moon out, to fish for stars.</summary>
+    /// <summary>Somebody has taken the moon out, to fish for stars. The turtles see to those on the beach.</summary>
     static void StarAngler(SKCanvas canvas)
     {
         canvas.Glow(170, 110, 250, Hex("FFF0B8", 170), Hex("FFE0A0", 60), Hex("FFE0A0", 0));
@@ -224,11 +225,8 @@ static class IslandBreeze
         canvas.Straight(330, 34, 330, 150, 2.5f, White.WithAlpha(200));
         StarOnSand(canvas, 330, 172, 24, 10);
         using (canvas.At(176, 128, -4, 0.86f)) canvas.HungryMouse();
-        canvas.OnLowestGround(() =>
-        {
-            foreach (var (x, size) in ((int, float)[])[(392, 0.46f), (480, 0.38f), (650, 0.44f)])
-                using (canvas.At(x, 1900, scale: size)) canvas.RoundTurtle(Hex("58C8A8"), Hex("B8F09C"));
-        });
+        foreach (var (x, size) in ((int, float)[])[(670, 1.3f), (930, 0.9f)])
+            using (canvas.At(x, 1360, scale: size)) canvas.RoundTurtle(Hex("58C8A8"), Hex("B8F09C"));
     }
 
     /// <summary>They hang into the upper right corner.</summary>
@@ -256,10 +254,10 @@ static class IslandBreeze
     static void Garland(SKCanvas canvas)
     {
         for (var row = 0; row < 2; row++)
-            for (var i = 0; i <= 14; i++)
+            for (var i = 0; i <= 18; i++)
             {
-                var way = (i + row * 0.5f) / 14.5f;
-                float x = float.Lerp(246, 916, way), y = 736 + 560 * way * (1 - way) + row * 38;
+                var way = (i + row * 0.5f) / 18.5f;
+                float x = float.Lerp(112, 1030, way), y = 860 + 1120 * way * (1 - way) + row * 38;
                 if ((i + row) % 3 == 0) canvas.Frangipani(x, y, 45, i * 50);
                 else canvas.Hibiscus(x, y, 52, (i + row) % 3 == 1 ? Pink : Coral, i * 40);
             }
@@ -275,9 +273,9 @@ static class IslandBreeze
             var radius = 42 - 15 * along / measure.Length;
             canvas.Ball(spot.X, spot.Y, ring % 4 == 0 ? radius + 3 : radius, Hex("E4A08C"), ring % 4 == 0 ? Hex("6C3C64") : Hex("844C6C"));
         }
-        foreach (var rope in (int[])[-78, 78]) canvas.Rod(560 + rope, 386, 560 + rope, 1010, 9, Hex("FFDCB8"));
-        canvas.Rod(462, 1012, 658, 1012, 20, Hex("E89C70"));
-        using (canvas.At(560, 1010, scale: 1.5f)) canvas.SwingingMonkey();
+        foreach (var rope in (int[])[-73, 73]) canvas.Rod(560 + rope, 386, 560 + rope, 1314, 9, Hex("FFDCB8"));
+        canvas.Rod(466, 1316, 654, 1316, 20, Hex("E89C70"));
+        using (canvas.At(560, 1314, scale: 1.4f)) canvas.SwingingMonkey();
         foreach (var (turn, length) in ((int, int)[])[(10, 300), (-40, 300), (56, 380), (-84, 340), (96, 420), (-124, 400), (132, 420), (-158, 420), (166, 430)])
             canvas.JungleLeaf(890, 440, length, turn, MathF.CopySign(0.34f, turn), Hex("2C8478").Mix(Hex("8CBC5C"), length % 50 / 100f), JungleLeafCut.Palm);
         foreach (var (side, down) in ((int, int)[])[(-34, 26), (36, 30), (2, 48)]) canvas.Ball(890 + side, 440 + down, 30, Hex("F0A878"), Hex("6C2C4C"));
