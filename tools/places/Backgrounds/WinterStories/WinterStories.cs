@@ -9,8 +9,8 @@ static class WinterStories
 {
     public static readonly Background[] All =
     [
-        new(BootHouse, SockLine),
-        new(FirHouse, Visitors),
+        new(BootHouse, SockLine) { SmallTop = 200 },
+        new(FirHouse, Visitors) { SmallTop = 160 },
         new(TeapotVillage, CupTree),
         new(WindowSeat, Cushions),
         new(MoonVillage, WaitingSheep),
@@ -26,7 +26,7 @@ static class WinterStories
         canvas.SnowField("M-60 820Q160 700 400 780T800 760T1140 800V2200H-60Z", "BCE4FC 8CC4FC 6CA8F4 5C90E8", Hex("3870E0"));
         canvas.SnowField("M-60 1090Q240 1010 560 1080T1140 1060V2200H-60Z", "C4E8FF 84C0FC 5898F4 4480E4 386CD4", Hex("3870E0"));
 
-        using var place = canvas.At(540, 1246, scale: 0.8f);
+        using var place = canvas.At(530, 1350, scale: 1.04f);
         canvas.Translate(-540, -1216);
         canvas.Oval(540, 1200, 470, 40, Hex("2C5CC8", 150), blur: 24);
         Boot(canvas, Colors("FF8C68 F04C48 C83454 94285C"));
@@ -57,23 +57,15 @@ static class WinterStories
         canvas.SnowField("M-60 1800Q220 1770 460 1830T1140 1790V2200H-60Z", "FFFFFF B8DCFF 70ACF8 4480E4", Hex("3870E0"));
         canvas.SnowGlitter(1860, White);
         foreach (var (x, foot, height) in ((int, int, int)[])[(30, 1720, 320), (1060, 1730, 350), (980, 1830, 220)]) canvas.Fir(x, foot, height, Hex("2C8CA8"), Hex("F4FCFF"));
-        (int X, float Size, string Leather)[] family =
-        [
-            (150, 0.09f, "FFE080 FFB838 E88438 A85444"), (234, 0.078f, "8CF0D0 2CB8A8 1C889C 1C5880"),
-            (380, 0.07f, "FFB0D0 F06CA0 B84890 7C3078"), (444, 0.056f, "C8B0FF 8C6CF0 6448C0 402C88"),
-        ];
-        canvas.OnLowestGround(() =>
+        foreach (var (x, size, leather) in ((int, float, string)[])[(440, 0.15f, "FFE080 FFB838 E88438 A85444"), (548, 0.13f, "8CF0D0 2CB8A8 1C889C 1C5880")])
         {
-            foreach (var (x, size, leather) in family)
-            {
-                using var place = canvas.At(x, 1900, scale: size);
-                canvas.Translate(-540, -1216);
-                canvas.Oval(560, 1210, 470, 60, Hex("2C5CC8", 170), blur: 20);
-                Boot(canvas, Colors(leather));
-            }
-            using var guard = canvas.At(660, 1908, scale: 0.54f);
-            canvas.Snowman(Hex("F0504C"), isApart: false);
-        });
+            using var place = canvas.At(x, 1374, scale: size);
+            canvas.Translate(-540, -1216);
+            canvas.Oval(560, 1210, 470, 60, Hex("2C5CC8", 170), blur: 20);
+            Boot(canvas, Colors(leather));
+        }
+        using var guard = canvas.At(970, 1374, scale: 1.2f);
+        canvas.Snowman(Hex("FFC048"), isApart: false);
     }
 
     /// <summary>Evening: the tallest fir of the wood has a tenant on every floor.</summary>
@@ -84,10 +76,14 @@ static class WinterStories
         canvas.Glow(540, 950, 620, Hex("FFE8A0", 210), Hex("FFD080", 90), Hex("FFD080", 0));
         canvas.FarFirs(960, 260, Hex("2C7C7C"), Hex("8CBC94"));
         canvas.SnowField("M-60 1010Q240 930 540 1000T1140 980V2200H-60Z", "D8F4D0 84C8B8 3C8C94 1C5C78 10405C", Hex("0C4C5C"));
-        using var place = canvas.At(540, 1226, scale: 0.76f);
+        using var place = canvas.At(540, 1340);
         canvas.Translate(-540, -1196);
-        canvas.Fir(540, 1190, 1060, Hex("147C5C"), Hex("C0F0D8"));
-        (int X, int Y, int Size)[] windows = [(540, 380, 62), (490, 560, 70), (610, 600, 62), (420, 790, 80), (560, 800, 84), (690, 800, 74), (330, 1010, 80), (760, 1010, 84)];
+        using (canvas.At(540, 1190))
+        {
+            canvas.Scale(1.3f, 1);
+            canvas.Fir(0, 0, 1060, Hex("085448"), Hex("C0F0D8"));
+        }
+        (int X, int Y, int Size)[] windows = [(540, 380, 62), (490, 560, 70), (610, 600, 62), (420, 790, 80), (560, 800, 84), (690, 800, 74), (390, 1046, 90), (690, 1046, 90)];
         foreach (var (x, y, size) in windows) canvas.CottageWindow(x, y, size, size * 1.2f, isLit: true, Hex("C87C50"));
         DoorWithStep(canvas, 540, 1196, 116, Hex("F05C50"));
         canvas.Glow(540, 120, 260, Hex("FFF0A0", 210), Hex("FFD860", 0));
@@ -117,16 +113,13 @@ static class WinterStories
         using (canvas.At(262, 194)) canvas.CheerfulBird(Hex("FF8C6C"));
         canvas.SnowField("M-60 1780Q220 1820 460 1800T1140 1770V2200H-60Z", "E4FFE8 8CD0C0 3C94A0 1C5C7C", Hex("0C4C5C"));
         canvas.SnowGlitter(1830, Hex("ECFFE8"));
-        using (var way = Svg("M430 2160C560 2040 480 1900 560 1780C640 1640 500 1500 540 1300")) canvas.Tracks(way, 24, Hex("0C4C64", 150));
+        using (var way = Svg("M430 2160C560 2040 480 1900 560 1780C640 1640 500 1540 540 1400")) canvas.Tracks(way, 24, Hex("0C4C64", 150));
         foreach (var (x, foot, height) in ((int, int, int)[])[(40, 1740, 400), (1050, 1720, 420), (150, 1830, 250), (20, 1960, 340), (1066, 1980, 360)])
             canvas.Fir(x, foot, height, needles, snow);
-        canvas.OnLowestGround(() =>
-        {
-            canvas.Glow(660, 1870, 220, Hex("FFD880", 190), Hex("FFB860", 0));
-            using (canvas.At(608, 1904, scale: 0.5f)) canvas.Hedgehog();
-            using (canvas.At(712, 1906, scale: 0.5f)) canvas.Chipmunk();
-            canvas.FoxWoodsLantern(660, 1908, 48, isLit: true);
-        });
+        canvas.Glow(780, 1300, 220, Hex("FFD880", 190), Hex("FFB860", 0));
+        using (canvas.At(240, 1368, scale: 1.3f)) canvas.Hedgehog();
+        using (canvas.At(880, 1368, scale: 1.3f)) canvas.Chipmunk();
+        canvas.FoxWoodsLantern(760, 1372, 120, isLit: true);
     }
 
     /// <summary>Dawn: whoever lives in the pot puts the kettle on, and that makes the clouds.</summary>
@@ -135,21 +128,13 @@ static class WinterStories
         canvas.Backcloth(SceneFrame.Top, 960, Colors("7060D4 B088E8 F09CC8 FFBCA8 FFE0A8"));
         canvas.Glow(200, 560, 480, Hex("FFF0C0", 230), Hex("FFD0A0", 110), Hex("FFD0A0", 0));
         canvas.SnowField("M-60 880Q200 800 460 860T1140 840V2200H-60Z", "FFD8DC F0A8D4 C088E0 9474D4 7060C4");
-        foreach (var (x, foot, width) in ((int, int, int)[])[(1010, 640, 150), (930, 560, 230), (1000, 440, 340), (860, 290, 420)])
+        foreach (var (x, foot, width) in ((int, int, int)[])[(1020, 900, 130), (1040, 800, 200), (1010, 660, 230), (930, 560, 230), (1000, 440, 340), (860, 290, 420)])
             canvas.Billow(x, foot, width, Hex("FFF0E8"), Hex("E898D0"));
-        canvas.Oval(520, 1110, 360, 40, Hex("7C50B8", 150), blur: 20);
-        canvas.Curve("M270 760C60 690 60 1000 290 990", 64, Hex("2C90A8"));
-        canvas.Curve("M264 752C70 690 70 980 284 976", 36, Hex("6CD8D0"));
-        canvas.Outline("M770 980C960 950 900 750 1010 690L920 640C830 700 840 800 760 830Z", Hex("8CE8DC"), Hex("3CA4B8"));
-        canvas.Outline("M200 860C200 680 330 590 520 590S840 680 840 860C840 1020 710 1100 520 1100S200 1020 200 860Z", Colors("C8FCE8 74DCD0 3CA8BC 2C7CAC"));
-        canvas.Outline("M330 640Q350 530 520 520Q690 530 710 640Q520 680 330 640Z", Colors("FFFCF8 E0D8FC"));
-        canvas.Ball(520, 492, 44, Hex("FFB090"), Hex("D85C80"));
-        foreach (var (x, y, size) in ((int, int, int)[])[(360, 860, 90), (680, 860, 90)]) canvas.CottageWindow(x, y, size, size * 1.2f, isLit: true, Hex("FFE0C0"));
-        DoorWithStep(canvas, 520, 1102, 126, Hex("F07080"));
-        CupHouse(canvas, 150, 1190, 1.1f, Hex("FFB87C"));
-        CupHouse(canvas, 910, 1180, 1.2f, Hex("A890F4"));
+        using (canvas.At(520, 1340)) TeapotHouse(canvas);
+        CupHouse(canvas, 104, 1368, 1.1f, Hex("FFB87C"));
+        CupHouse(canvas, 984, 1368, 1.1f, Hex("A890F4"));
         canvas.SnowField("M-60 1480Q220 1400 520 1470T1140 1420V2200H-60Z", "F0B8EC BC88E8 9070D8 6C54C0");
-        for (var (y, half) = (1170f, 50f); y < 2160; y += half * 0.74f, half *= 1.13f)
+        for (var (y, half) = (1409f, 92f); y < 2160; y += half * 0.74f, half *= 1.13f)
         {
             using var saucer = canvas.At(530 + 90 * MathF.Sin(y / 130), y);
             canvas.Scale(1, 0.34f);
@@ -158,6 +143,21 @@ static class WinterStories
             canvas.OvalLine(0, 0, half * 0.8f, half * 0.8f, half * 0.1f, Hex("5CCCC8"));
             canvas.Disc(0, 0, half * 0.44f, Colors("D8C0EC F4E8FC"));
         }
+    }
+
+    /// <summary>The middle of its door step is the origin; its windows are its eyes.</summary>
+    static void TeapotHouse(SKCanvas canvas)
+    {
+        canvas.Translate(-520, -1102);
+        canvas.Oval(520, 1110, 360, 40, Hex("7C50B8", 150), blur: 20);
+        canvas.Curve("M270 760C60 690 60 1000 290 990", 64, Hex("2C90A8"));
+        canvas.Curve("M264 752C70 690 70 980 284 976", 36, Hex("6CD8D0"));
+        canvas.Outline("M770 980C960 950 900 750 1010 690L920 640C830 700 840 800 760 830Z", Hex("8CE8DC"), Hex("3CA4B8"));
+        canvas.Outline("M200 860C200 680 330 590 520 590S840 680 840 860C840 1020 710 1100 520 1100S200 1020 200 860Z", Colors("C8FCE8 74DCD0 3CA8BC 2C7CAC"));
+        canvas.Outline("M330 640Q350 530 520 520Q690 530 710 640Q520 680 330 640Z", Colors("FFFCF8 E0D8FC"));
+        canvas.Ball(520, 492, 44, Hex("FFB090"), Hex("D85C80"));
+        foreach (var (x, y, size) in ((int, int, int)[])[(340, 966, 96), (700, 966, 96)]) canvas.CottageWindow(x, y, size, size * 1.2f, isLit: true, Hex("FFE0C0"));
+        DoorWithStep(canvas, 520, 1102, 126, Hex("F07080"));
     }
 
     /// <summary>In this country it is cups that grow on trees.</summary>
@@ -179,13 +179,8 @@ static class WinterStories
             Cup(canvas, Hex("7CE0D4"), isInhabited: true);
         }
         canvas.SnowGlitter(1500, Hex("FFECF8"));
-        CupHouse(canvas, 120, 1880, 1.5f, Hex("FF9C8C"));
-        CupHouse(canvas, 980, 1890, 1.4f, Hex("7CE0D4"));
-        canvas.OnLowestGround(() =>
-        {
-            using var host = canvas.At(390, 1908, scale: 0.5f);
-            canvas.Hedgehog(isWaving: true);
-        });
+        using var host = canvas.At(804, 1372, scale: 1.2f);
+        canvas.Hedgehog(isWaving: true);
     }
 
     /// <summary>It hangs from the bough by its handle at the origin.</summary>
@@ -233,7 +228,7 @@ static class WinterStories
         }
     }
 
-    /// <summary>The cat has the best seat, and everybody else the quilt.</summary>
+    /// <summary>The cat has the best seat, and the bear keeps watch.</summary>
     static void Cushions(SKCanvas canvas)
     {
         const string hem = "M-40 150Q80 190 180 60Q320 130 440 10Q540 60 640 10Q760 130 900 60Q1000 190 1120 150";
@@ -247,15 +242,9 @@ static class WinterStories
             canvas.Across($"M{x - 12} {y + 22}H{x + 12}L{x + 18} {y + 78}H{x - 18}Z", "FFE8A0 FFC050 B86C38");
         }
         canvas.Box(new(90, 1310, 990, 1376), 20, Hex("FFD49C"), Hex("B8704C")); // the sill
-        canvas.SleepingCat(250, 1322, isSnoring: false);
+        using (canvas.At(300, 1324, scale: 1.25f)) canvas.SleepingCat(0, 0, isSnoring: false);
+        canvas.ButtonBear(820, 1330, 170, hasBothEyes: true);
         Quilt(canvas);
-        canvas.OnLowestGround(() =>
-        {
-            canvas.Glow(690, 1860, 200, Hex("FFE090", 190), Hex("FFB860", 0));
-            canvas.FoxWoodsLantern(704, 1904, 72, isLit: true);
-            canvas.BookPile(620, 1904, 96, Colors("3C8CA8 FFC858 E8505C"));
-            canvas.ButtonBear(430, 1908, 80, hasBothEyes: true);
-        });
     }
 
     /// <summary>Midnight: the moon is a valley, and they have just put out the street lamps.</summary>
@@ -264,7 +253,7 @@ static class WinterStories
         canvas.Backcloth(SceneFrame.Top, SceneFrame.Bottom, Colors("0C0C40 141C68 20389C 2C50B8 4C54C0 6C48B0 4C349C 34288C"));
         canvas.Stars(new(0, SceneFrame.Top, 1080, 1300), 190);
         canvas.Glow(480, 830, 660, Hex("8CB4FC", 170), Hex("5C80E8", 90), Hex("5C80E8", 0));
-        using var lower = canvas.At(0, 110);
+        using var lower = canvas.At(0, 280);
         using var moon = Svg("M640 250A470 470 0 1 0 960 900A390 390 0 1 1 640 250Z");
         canvas.Shape(moon, Colors("FFE488 FFC45C F4944C D0686C"));
         using (canvas.Inside(moon))
@@ -275,12 +264,12 @@ static class WinterStories
         }
         using var valley = canvas.At(670, 639);
         canvas.Arc(394, 34, 118, 40, Hex("D8DCFF"));
-        foreach (var (turn, height) in ((int, int)[])[(148, 130), (112, 190), (74, 170), (42, 120)])
+        foreach (var (turn, height) in ((int, int)[])[(150, 150), (100, 190), (58, 190), (34, 130)])
         {
             var spot = OnCircle(0, 0, 392, turn);
             canvas.Fir(spot.X, spot.Y, height, Hex("3C6CA8"), Hex("D8E4FF"));
         }
-        foreach (var (turn, width, roof) in ((int, int, string)[])[(134, 150, "F0606C"), (56, 160, "A868E0"), (94, 230, "F0606C")])
+        foreach (var (turn, width, roof) in ((int, int, string)[])[(140, 150, "F0606C"), (44, 150, "A868E0"), (76, 230, "F0606C")])
         {
             var spot = OnCircle(0, 0, 388, turn);
             canvas.Cottage(spot.X, spot.Y, width, Hex(roof), isLivedIn: true);
@@ -296,11 +285,8 @@ static class WinterStories
         (int X, int Foot, int Width)[] clouds =
             [(80, 1700, 520), (1000, 1690, -560), (540, 1830, 620), (160, 1960, 640), (920, 1980, -700), (500, 2140, 800), (60, 2240, 700), (1040, 2260, -700)];
         foreach (var (x, foot, width) in clouds) canvas.Billow(x, foot, width, Hex("F0C8F8"), Hex("5C40B0"));
-        canvas.OnLowestGround(() =>
-        {
-            foreach (var (x, y, size) in ((int, int, float)[])[(384, 1898, 0.64f), (470, 1908, 0.68f), (650, 1904, 0.64f)])
-                using (canvas.At(x, y, scale: size)) canvas.WoollySheep(shadow: Hex("4C349C", 190));
-        });
+        using var first = canvas.At(520, 1318, 8, 1.4f);
+        canvas.WoollySheep(shadow: Hex("A0486C", 150));
     }
 
     /// <summary>Its toe points to the left, and its sole is at 1216.</summary>
