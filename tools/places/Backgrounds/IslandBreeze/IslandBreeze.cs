@@ -114,9 +114,9 @@ static class IslandBreeze
         canvas.Reflection(horizon, 110, canvas => canvas.DrawPicture(island), height: 0.5f);
         canvas.Oval(540, horizon + 2, 640, 11, Hex("FFE4B8"), blur: 2);
         canvas.StiltHut(150, 1350, 0.9f, isLit: false);
-        canvas.Dinghy(420, 1330, 1.2f, Amber);
-        foreach (var (half, color) in ((int, SKColor)[])[(250, Hex("A8F4DC", 190)), (222, White), (214, Hex("FFDCA0"))]) // a sandbank
-            canvas.Oval(800, 1376, half, half * 0.16f, color);
+        canvas.Dinghy(390, 1330, 1.2f, Amber);
+        foreach (var (half, color) in ((int, SKColor)[])[(306, Hex("A8F4DC", 190)), (278, White), (270, Hex("FFDCA0"))]) // a sandbank
+            canvas.Oval(780, 1376, half, half * 0.14f, color);
     }
 
     /// <summary>They bring one more, in case that it gets cold up there.</summary>
@@ -136,10 +136,11 @@ static class IslandBreeze
             using (canvas.At(x, y, scale: 0.94f)) canvas.Dove();
     }
 
-    /// <summary>It has a flower for the mountain, too.</summary>
+    /// <summary>It has a flower for the mountain, too, and a drink for whoever brings the next.</summary>
     static void GarlandCrab(SKCanvas canvas)
     {
-        using var place = canvas.At(790, 1372, scale: 1.4f);
+        canvas.CoconutCup(624, 1368, 0.8f);
+        using var place = canvas.At(830, 1372, scale: 1.4f);
         canvas.Hibiscus(74, -128, 36, Pink);
         canvas.RoundCrab(Coral);
         canvas.CrabClaw(Coral, isRight: true);
