@@ -43,7 +43,7 @@ static class SunnyMeadow
         using (canvas.At(262, 136, scale: 1.1f)) canvas.CheerfulBird(Hex("4C94F0"));
         using (canvas.Mirrored())
         using (canvas.At(0, -50)) canvas.BlossomingBough();
-        canvas.DaisyRabbit(215, 1470, 290);
+        canvas.DaisyRabbit(230, 1370, 226);
         canvas.GrassBank(1570, 230, 120, Hex("A8E868"), Hex("3CA868"));
         Poppies(canvas, (1030, 1450, 44, 4), (60, 1500, 47, 4));
         SmallFlowers(canvas, Hex("FFE04C"), (280, 1600, 13, 9), (860, 1640, 15, 7));
@@ -90,8 +90,8 @@ static class SunnyMeadow
     {
         CloudSheep(canvas, 190, 200, 470);
         CloudSheep(canvas, 880, 190, 320);
-        using (canvas.At(190, 1482, scale: 2)) canvas.WoollySheep();
-        using (canvas.At(410, 1506, scale: 0.95f)) canvas.WoollySheep();
+        using (canvas.At(200, 1366, scale: 1.6f)) canvas.WoollySheep();
+        using (canvas.At(400, 1370, scale: 0.8f)) canvas.WoollySheep();
         canvas.GrassBank(1570, 190, 110, Hex("B4EC6C"), Hex("2FA068"));
         Clover(canvas, (60, 1440, 30, 6), (1020, 1420, 32, 6));
         canvas.GrassBank(1780, 110, 130, Hex("84D85C"), Hex("1F8468"));
@@ -142,7 +142,7 @@ static class SunnyMeadow
         foreach (var (x, y, height) in new[] { (150, 1960, 440), (950, 1950, 480), (300, 2000, 330), (800, 2010, 300) }) canvas.Sunflower(x, y, height);
         canvas.GrassBank(1870, 90, 140, Hex("A0D854"), Hex("2A8060"));
         canvas.Daisies(Daisy, (230, 2090, 46, 5), (860, 2096, 50, 4), (560, 2130, 40, 3));
-        using (canvas.At(800, 1298, -8, 0.7f)) canvas.BusyBee();
+        using (canvas.At(800, 1290, -8, 0.9f)) canvas.BusyBee();
     }
 
     /// <summary>At sunset the brook ties itself into a bow.</summary>
@@ -161,10 +161,10 @@ static class SunnyMeadow
         canvas.CropField("M1120 1120Q960 1080 830 1130Q900 1260 880 1400Q900 1560 1120 1640Z", new(700, 640), Hex("F4E08C"), Hex("C8DC84"));
         foreach (var (way, top, bottom, far, near, colors) in new[]
         {
-            ("M540 1010C500 1130 250 1190 270 1390C290 1590 60 1700 60 2240", 1010, 2200, 30, 150, "FFB0B4 F088C4 A070DC 6C64D0 5058BC"),
-            ("M540 1010C590 1130 840 1190 800 1390C760 1580 1000 1720 960 2240", 1010, 2200, 30, 150, "FFB0B4 F088C4 A070DC 6C64D0 5058BC"),
-            ("M540 1010C430 800 70 760 70 930C70 1110 420 1090 540 1010", 720, 1080, 34, 50, "FFE0B0 FFB0B8 EC88CC"),
-            ("M540 1010C650 790 1010 750 1010 920C1010 1100 660 1090 540 1010", 720, 1080, 34, 50, "FFE0B0 FFB0B8 EC88CC"),
+            ("M540 1190C500 1290 260 1300 270 1460C280 1640 60 1740 60 2240", 1190, 2200, 30, 150, "FFB0B4 F088C4 A070DC 6C64D0 5058BC"),
+            ("M540 1190C590 1290 830 1300 800 1460C770 1640 1000 1750 960 2240", 1190, 2200, 30, 150, "FFB0B4 F088C4 A070DC 6C64D0 5058BC"),
+            ("M540 1190C430 980 70 940 70 1110C70 1290 420 1270 540 1190", 900, 1260, 34, 50, "FFE0B0 FFB0B8 EC88CC"),
+            ("M540 1190C650 970 1010 930 1010 1100C1010 1280 660 1270 540 1190", 900, 1260, 34, 50, "FFE0B0 FFB0B8 EC88CC"),
         })
         {
             SKPath Strip(float share) => LaneArt.Edges(way, 0.5f, y => share * float.Lerp(far, near, Math.Clamp((y - top) / (bottom - top), 0, 1))).Strip();
@@ -180,14 +180,14 @@ static class SunnyMeadow
             canvas.ShapeLine(pond, 10, Hex("FFE9B8"));
             canvas.Shape(pond, Colors("E084CC 9C74DC 5C68CC"));
         }
-        canvas.Oval(540, 1016, 104, 60, Hex("2C5C78", 130), blur: 8);
-        canvas.Oval(540, 1008, 92, 54, Hex("FFE9B8"));
-        canvas.Oval(540, 1008, 84, 47, Hex("FF9CBC"));
-        canvas.Oval(520, 996, 46, 20, Hex("FFE6D0"), blur: 6);
-        canvas.TreesInLight(sun, Hex("B4E47C"), Hex("2C5C78"), (250, 976, 104), (316, 986, 74), (800, 960, 110), (866, 976, 76), (540, 1330, 130));
-        foreach (var (x, y, half) in new[] { (540, 1240, 90), (500, 1450, 130), (590, 1600, 170) })
+        canvas.Oval(540, 1196, 104, 60, Hex("2C5C78", 130), blur: 8);
+        canvas.Oval(540, 1188, 92, 54, Hex("FFE9B8"));
+        canvas.Oval(540, 1188, 84, 47, Hex("FF9CBC"));
+        canvas.Oval(520, 1176, 46, 20, Hex("FFE6D0"), blur: 6);
+        canvas.TreesInLight(sun, Hex("B4E47C"), Hex("2C5C78"), (250, 950, 104), (316, 960, 74), (800, 940, 110), (866, 956, 76));
+        foreach (var (x, y, half) in new[] { (500, 1490, 130), (590, 1620, 170) })
             canvas.Oval(x, y, half, half * 0.2f, Hex("F0F090", 130), blur: 18);
-        foreach (var (x, y) in new[] { (430, 1390), (560, 1560), (450, 1640) }) canvas.Drift(new(x, y, x + 190, y + 60), 9, Colors("FFB4D0 FFE08C FFFFFF"));
+        foreach (var (x, y) in new[] { (430, 1470), (560, 1580), (450, 1660) }) canvas.Drift(new(x, y, x + 190, y + 60), 9, Colors("FFB4D0 FFE08C FFFFFF"));
         Sunshine(canvas, sun, 700);
         canvas.Falloff(new(700, 700), 1700, "FFFFFF FFFAF4 E8D0EC B0A4DC");
     }
@@ -204,7 +204,7 @@ static class SunnyMeadow
         foreach (var (x, y) in new[] { (530, 1904), (600, 1898), (664, 1906) })
             using (canvas.At(x, y, scale: 0.7f)) canvas.PaddlingDuck(Hex("FFD870"));
         BirdOnRibbon(canvas, 190, 176);
-        foreach (var (x, y, turn, size) in new[] { (790, 1292, -16, 0.8f), (220, 1330, 20, 0.5f) }) // a bow flies, too
+        foreach (var (x, y, turn, size) in new[] { (540, 1314, -8, 0.8f), (170, 1322, 20, 0.56f) }) // a bow flies, too
             using (canvas.At(x, y, turn, size)) canvas.ButterflyWings();
         canvas.GrassBank(2080, 560, 140, Hex("D8DC68"), Hex("3C8C7C"));
         canvas.Daisies(Daisy, (30, 1640, 44, 6), (1060, 1620, 48, 5), (90, 1890, 60, 4), (1000, 1900, 56, 5));
@@ -253,7 +253,7 @@ static class SunnyMeadow
             canvas.DandelionSeed(x, y, size, turn);
         RabbitInTheAir(canvas, 180, 244);
         using (canvas.Dimmed(Hex("BCD0F4")))
-        using (canvas.At(800, 1478, scale: 1.16f))
+        using (canvas.At(850, 1368, scale: 0.96f))
         {
             canvas.FoxTail();
             canvas.SittingFox();
