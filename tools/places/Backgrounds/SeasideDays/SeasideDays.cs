@@ -20,7 +20,7 @@ static class SeasideDays
 
     static readonly SKColor[] Spectrum = Colors("FF7A8A FFA46A FFD25E 7CD48C 5CC4DC 7C98F0 C08CF0"), Sweets = Colors("FF6F66 FFB83E 35BDB4 FF8FB4 7C98F0");
 
-    const float EveningHorizon = 580, Waterline = 930, NightHorizon = 740;
+    const float EveningHorizon = 580, Waterline = 1350, NightHorizon = 740;
 
     static readonly SKPoint Lamp = new(540, 452);
 
@@ -37,7 +37,7 @@ static class SeasideDays
         canvas.OpenWater(horizon, Colors("FFB4A0 D4B4C8 80BCD4 3CB4CC 34B4C4 58CCC4 A4E8D0"), White.WithAlpha(100));
         canvas.LightRoad(700, horizon, 1300, 200, Hex("FFF4D0", 230));
         canvas.Reflection(horizon + 20, 100, canvas => Rainbow(canvas, 560, horizon + 20, 390), height: 1); // the bay has seen it, too
-        using var beach = Svg("M-40 716Q120 712 190 724Q262 742 240 806Q196 890 222 1000Q250 1170 370 1300Q480 1400 620 1404Q790 1404 872 1290Q950 1150 900 990Q862 850 880 784Q906 736 1120 736V2200H-40Z");
+        using var beach = Svg("M-40 716Q120 712 190 724Q262 742 240 806Q196 890 222 1000Q236 1120 330 1196Q440 1264 600 1264Q770 1264 846 1186Q930 1100 900 990Q862 850 880 784Q906 736 1120 736V2200H-40Z");
         canvas.ShapeLine(beach, 60, Hex("B8FFE8", 130), blur: 18);
         canvas.ShapeLine(beach, 18, White.WithAlpha(230), blur: 2);
         canvas.Shape(beach, Colors("FFD8B0 FCCC9C F6BA8C F4B288 F8BC8C FFCC9C FFD4A8"));
@@ -46,8 +46,8 @@ static class SeasideDays
             canvas.SandHollows(1300, Hex("FFE8C4"), Hex("D08070"));
             canvas.ShapeLine(beach, 46, Hex("B86C64", 110), blur: 12);
         }
-        (float X, float Foot, float Width)[] left = [(190, 740, 32), (160, 764, 46), (132, 802, 66), (106, 862, 94), (86, 956, 136), (62, 1110, 200), (34, 1400, 310)],
-            right = [(928, 746, 30), (956, 770, 44), (982, 810, 62), (1004, 872, 90), (1022, 976, 130), (1034, 1160, 200), (1050, 1560, 330)];
+        (float X, float Foot, float Width)[] left = [(190, 740, 32), (160, 764, 46), (132, 802, 66), (110, 860, 88), (92, 950, 116), (100, 1090, 130), (124, 1352, 166)],
+            right = [(928, 746, 30), (956, 770, 44), (982, 810, 62), (1000, 868, 84), (1010, 960, 112), (990, 1100, 130), (950, 1356, 170)];
         foreach (var (i, (x, foot, width)) in left.Index()) canvas.BeachHut(x, foot, width, Spectrum[i], -1);
         foreach (var (i, (x, foot, width)) in right.Index()) canvas.BeachHut(x, foot, width, Spectrum[6 - i], 1);
         canvas.Falloff(new(640, 800), 1500, "FFFFFF FFFFFF FFFAF8 FCE4EC E0C0E4");
@@ -61,11 +61,11 @@ static class SeasideDays
         using (var sand = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([0.3f, 0.4f, 0.1f, 0, 0.26f, 0.24f, 0.4f, 0.1f, 0, 0.1f, 0.16f, 0.32f, 0.1f, 0, 0.04f, 0, 0, 0, 1, 0]) })
         {
             canvas.SaveLayer(sand);
-            canvas.BeachHut(560, 1534, 84, Spectrum[2], 1);
+            canvas.BeachHut(742, 1362, 92, Spectrum[2], 1);
             canvas.Restore();
         }
         canvas.DeckChair(740, 1530, 130, Teal, hasCloth: true);
-        using (canvas.At(235, 1394, scale: 1.4f)) canvas.PeekingDog();
+        using (canvas.At(450, 1334, scale: 1.4f)) canvas.PeekingDog();
         var chance = new Random(5);
         foreach (var (x, y, size) in ((int, int, int)[])[(24, 1700, 150), (1064, 1650, 170), (1010, 1850, 230), (60, 1880, 260), (250, 2010, 220), (900, 2060, 280), (40, 2140, 300)])
         {
@@ -153,12 +153,16 @@ static class SeasideDays
         canvas.Glow(800, Waterline - 60, 620, Hex("FFE0A0", 230), Hex("FFA880", 120), Hex("FF9890", 0));
         foreach (var (x, foot, width) in ((int, int, int)[])[(940, 300, 360), (110, 420, 320), (620, 920, 420), (1040, 930, 380)])
             canvas.Billow(x, foot, width, Hex("FFB8A0"), Hex("74489C"));
-        using var town = NightRevealArt.Recorded(WhaleTownArt.SleepingWhale);
+        using var town = NightRevealArt.Recorded(canvas =>
+        {
+            using var place = canvas.At(0, Waterline - 934 * 0.86f, scale: 0.86f);
+            canvas.SleepingWhale();
+        });
         canvas.OpenWater(Waterline, Colors("F08C84 A04498 4838A8 2C3C9C 283890 243080 202C78"), Hex("FFB8B0", 70));
         canvas.Reflection(Waterline, 100, canvas => canvas.DrawPicture(town), height: 0.72f);
         canvas.DrawPicture(town);
-        canvas.Oval(460, Waterline + 4, 420, 7, Hex("FFE0D0", 170), blur: 4);
-        foreach (var (x, y) in ((int, int)[])[(260, 950), (372, 968), (470, 950), (590, 970), (690, 952)]) canvas.LampReflection(x, y, Hex("FFD070"));
+        canvas.Oval(396, Waterline + 4, 360, 7, Hex("FFE0D0", 170), blur: 4);
+        foreach (var (x, y) in ((int, int)[])[(220, 1370), (320, 1388), (404, 1370), (510, 1390), (594, 1372)]) canvas.LampReflection(x, y, Hex("FFD070"));
     }
 
     /// <summary>Who comes home late finds a light, and one of the lanterns is the whale himself.</summary>
@@ -170,7 +174,7 @@ static class SeasideDays
             canvas.PaperLantern(x, y, size, Hex(color));
         }
         WhaleLantern(canvas, 16, 224);
-        canvas.RowingBoat(230, 1362, 1.1f, Teal, isLit: true, turn: 2, () =>
+        canvas.RowingBoat(930, 1362, 1.1f, Teal, isLit: true, turn: 2, () =>
         {
             using var seat = canvas.At(-14, -24, scale: 0.52f);
             canvas.SingingCat();
