@@ -12,7 +12,7 @@ static class AutumnLane
         new(SunGate, HedgehogInLeaves),
         new(LeafLake, ChipmunkInCanoe),
         new(MillAtDusk, DucksAmongLeafBoats),
-        new(FoxHill, FoxOnWall),
+        new(FoxHill, RabbitByTheWall),
         new(GinkgoRiver, OwlInGinkgo),
     ];
 
@@ -65,15 +65,18 @@ static class AutumnLane
         canvas.Bough("M1160 -20Q1060 110 940 180", 80, Bark, Mixed, MapleArt.MapleLeaf);
         canvas.Bough("M-60 60Q120 150 320 176", 70, Bark, Mixed, MapleArt.MapleLeaf);
         using (canvas.At(226, 168, scale: 1.2f)) canvas.CheerfulBird(Hex("3CA4D8"));
-        FallenLeaves(canvas, 1340, 80, Mixed, MapleArt.MapleLeaf);
-        canvas.Oval(806, 1526, 210, 17, Amethyst.WithAlpha(170), blur: 8);
-        using (canvas.Inside(new SKRect(580, 1224, 1040, 1544)))
+        canvas.LeafPile(30, 1400, 330, 170, [.. Gold.Reverse(), .. Crimson.Reverse()]);
+        canvas.LeafPile(1060, 1400, 260, 200, [.. Gold.Reverse(), .. Crimson.Reverse()]);
+        FallenLeaves(canvas, 1130, 110, Mixed, MapleArt.MapleLeaf);
+        canvas.Oval(250, 1368, 90, 11, Amethyst.WithAlpha(170), blur: 7);
+        canvas.Oval(806, 1370, 150, 12, Amethyst.WithAlpha(170), blur: 8);
+        using (canvas.Inside(new SKRect(580, 1100, 1040, 1390)))
             canvas.WithLitEdge(new(0, -5), Hex("FFE69A"), () =>
             {
-                using var place = canvas.At(806, 1524, scale: 2.1f);
+                using var place = canvas.At(806, 1368, scale: 1.5f);
                 canvas.Bicycle(Hex("2FA8A0"));
             });
-        using (canvas.At(230, 1488, scale: 1.6f)) canvas.Hedgehog();
+        using (canvas.At(250, 1368, scale: 1.4f)) canvas.Hedgehog();
         canvas.LeafPile(110, 1800, 520, 300, [.. Gold.Reverse(), .. Crimson.Reverse()]);
         canvas.LeafPile(990, 1940, 480, 240, [.. Gold.Reverse(), .. Crimson.Reverse()]);
     }
@@ -92,9 +95,9 @@ static class AutumnLane
         }
         const string half = "M0-100Q8-74 22-60Q32-62 42-72Q36-50 38-34Q48-40 62-52Q64-44 70-38Q84-40 100-40Q86-22 80-12Q88-4 94 4Q68 12 54 24Q56 34 60 46Q30 36 0 38Z";
         using SKPath leaf = Svg(half), other = Svg(half),
-            brook = LaneArt.Edges("M540 1050C530 1220 640 1300 600 1450S420 1700 560 2240", 0.6f, y => float.Lerp(34, 350, MathF.Pow((y - 1050) / 1150, 1.2f))).Strip();
-        leaf.Transform(new(4.6f, 0, 540, 0, 4.4f, 930, 0, 0, 1));
-        other.Transform(new(-4.6f, 0, 540, 0, 4.4f, 930, 0, 0, 1));
+            brook = LaneArt.Edges("M540 1230C530 1330 620 1390 600 1480S420 1720 560 2240", 0.6f, y => float.Lerp(60, 350, MathF.Pow((y - 1230) / 970, 1.2f))).Strip();
+        leaf.Transform(new(4.6f, 0, 540, 0, 4.4f, 1120, 0, 0, 1));
+        other.Transform(new(-4.6f, 0, 540, 0, 4.4f, 1120, 0, 0, 1));
         using SKPath lake = leaf.Op(other, SKPathOp.Union), both = lake.Op(brook, SKPathOp.Union);
         using var round = Strokes.Line(34, White);
         round.Style = SKPaintStyle.StrokeAndFill;
@@ -104,7 +107,7 @@ static class AutumnLane
         canvas.Shape(water, Colors("D4F8E0 7CDCD4 38B4C8 2490BC 1C6CA4 1C4C88"));
         using var inside = canvas.Inside(water);
         using (canvas.At(0, 16)) canvas.ShapeLine(water, 26, Hex("B83C5C", 130), blur: 10); // the woods look into it
-        foreach (var (x, y, length) in ((int, int, int)[])[(430, 760, 200), (640, 840, 260), (360, 900, 240), (560, 980, 300), (560, 1500, 160), (480, 1720, 240)])
+        foreach (var (x, y, length) in ((int, int, int)[])[(430, 950, 200), (640, 1030, 260), (360, 1090, 240), (640, 1180, 300), (560, 1500, 160), (480, 1720, 240)])
             canvas.Oval(x, y, length * 0.5f, 7, White.WithAlpha(110), blur: 4);
     }
 
@@ -114,11 +117,11 @@ static class AutumnLane
         canvas.Billow(560, -60, 300, Hex("FFFDF2"), Hex("F0A8A4"));
         canvas.Bough("M1160 -150Q1000 -60 880 110", 96, Bark, Crimson, MapleArt.MapleLeaf);
         canvas.Bough("M1180 40Q1080 110 1010 250", 84, Bark, Mixed, MapleArt.MapleLeaf);
-        canvas.Oval(560, 1516, 140, 14, Hex("123C78", 190), blur: 7);
-        using (canvas.At(560, 1512, turn: -3, scale: 1.16f))
+        canvas.Oval(540, 1302, 130, 12, Hex("123C78", 190), blur: 7);
+        using (canvas.At(540, 1298, turn: -3))
         {
             canvas.Canoe(240, Hex("F0445A"));
-            using (canvas.At(0, -16, scale: 1.5f)) canvas.Chipmunk();
+            using (canvas.At(0, -16, scale: 1.24f)) canvas.Chipmunk();
             using var side = Svg("M-140-104H-116Q-112-100-110-84Q-70-44 0-44T110-84Q112-100 116-104H140V40H-140Z");
             using var clip = canvas.Inside(side); // it hides his feet
             canvas.Canoe(240, Hex("F0445A"));
@@ -131,25 +134,25 @@ static class AutumnLane
     /// <summary>The last light lies on the mill's pond, and the wheel goes on turning.</summary>
     static void MillAtDusk(SKCanvas canvas)
     {
-        const float shore = 1110;
-        canvas.Backcloth(SceneFrame.Top, 860, Colors("2E2470 5A3C98 A054A8 F08098 FFC08A"));
-        canvas.Glow(250, 760, 760, Hex("FFDCA0", 230), Hex("FF9C80", 100), Hex("FF9C80", 0));
-        canvas.Hill(new(620, 60, 2.2f), Hex("8A54A8"), Hex("D070A0"), edge: 4);
+        const float shore = 1300;
+        canvas.Backcloth(SceneFrame.Top, 1050, Colors("2E2470 5A3C98 A054A8 F08098 FFC08A"));
+        canvas.Glow(250, 950, 760, Hex("FFDCA0", 230), Hex("FF9C80", 100), Hex("FF9C80", 0));
+        canvas.Hill(new(810, 60, 2.2f), Hex("8A54A8"), Hex("D070A0"), edge: 4);
         using (var pond = Svg($"M-40 {shore - 20}H1140V2200H-40Z")) canvas.Shape(pond, Colors("FFB890 D0749C 7450A4 40388C 2C2468"));
         canvas.Reflection(shore, 170, Shore, depth: 560);
         Shore(canvas);
-        foreach (var (x, y, length) in ((int, int, int)[])[(300, 1180, 300), (760, 1230, 260), (420, 1300, 380), (700, 1420, 300), (250, 1500, 260)])
+        foreach (var (x, y, length) in ((int, int, int)[])[(560, 1336, 300), (820, 1360, 260), (420, 1430, 380), (700, 1500, 300), (250, 1560, 260)])
             canvas.Oval(x, y, length * 0.5f, 6, Hex("FFE0C0", 130), blur: 4);
-        canvas.Falloff(new(400, 800), 1500, "FFFFFF FFFFFF D8C0F0 8C78D0");
+        canvas.Falloff(new(400, 990), 1500, "FFFFFF FFFFFF D8C0F0 8C78D0");
 
         static void Shore(SKCanvas canvas)
         {
-            canvas.Forest(new(740, 24, 1), 110, 3, Colors("C85A80 F0805A B04C80 F8A050"), Hex("A060A8", 70));
-            using (var bank = Svg($"M-40 930Q300 880 640 930T1140 900V{shore}H-40Z")) canvas.Shape(bank, Colors("F0905C B0587A 6A3A70"));
-            canvas.MapleTree(60, 1050, 620, Hex("E8483E"));
+            canvas.Forest(new(930, 24, 1), 110, 3, Colors("C85A80 F0805A B04C80 F8A050"), Hex("A060A8", 70));
+            using (var bank = Svg($"M-40 1120Q300 1070 640 1120T1140 1090V{shore}H-40Z")) canvas.Shape(bank, Colors("F0905C B0587A 6A3A70"));
+            canvas.MapleTree(60, 1240, 620, Hex("E8483E"));
             using (canvas.Dimmed(Hex("E8ACB4"))) canvas.Cottage(430, shore - 14, 690, Hex("C84A6A"), isLivedIn: true, hasSmoke: false);
-            foreach (var (x, y) in ((int, int)[])[(208, 938), (420, 938), (314, 742)]) canvas.Glow(x, y, 110, Hex("FFE490", 230), Hex("FFB050", 90), Hex("FFB050", 0));
-            using (canvas.Inside(new SKRect(0, 0, 1080, shore))) MillWheel(canvas, 790, 900, 290);
+            foreach (var (x, y) in ((int, int)[])[(208, 1128), (420, 1128), (314, 932)]) canvas.Glow(x, y, 110, Hex("FFE490", 230), Hex("FFB050", 90), Hex("FFB050", 0));
+            using (canvas.Inside(new SKRect(0, 0, 1080, shore))) MillWheel(canvas, 790, 1090, 290);
         }
     }
 
@@ -163,8 +166,8 @@ static class AutumnLane
         foreach (var (x, y, size) in ((int, int, int)[])[(330, 1450, 70), (600, 1500, 84), (190, 1520, 90), (470, 1886, 80), (640, 1896, 70), (540, 2130, 90)])
             LeafBoat(canvas, x, y, size);
         foreach (var (x, foot, size) in ((int, int, float)[])[(20, 1700, 0.9f), (1060, 1760, 1), (-10, 2010, 1.4f), (1080, 2130, 1.5f)]) Reeds(canvas, x, foot, size);
-        using (canvas.At(760, 1366, scale: 1.8f)) canvas.PaddlingDuck(Hex("FFE9B0"));
-        using (canvas.At(892, 1374, scale: 1.05f)) canvas.PaddlingDuck(Hex("FFD84A"));
+        using (canvas.At(330, 1366, scale: 1.7f)) canvas.PaddlingDuck(Hex("FFE9B0"));
+        using (canvas.At(470, 1370, scale: 1.05f)) canvas.PaddlingDuck(Hex("FFD84A"));
     }
 
     /// <summary>A hill sleeps in the morning mist, its tail of birches around it.</summary>
@@ -186,25 +189,27 @@ static class AutumnLane
             (rust, "M1000 760Q1130 960 1000 1150Q850 1290 520 1250Q400 1226 350 1166Q550 1150 710 1070Q870 980 1000 760Z"),
             (cream, "M650 1096Q600 1180 640 1262Q560 1258 520 1250Q400 1226 350 1166Q520 1152 650 1096Z"),
         ];
-        foreach (var (colors, land) in fox)
+        using (canvas.At(64, 454, scale: 0.85f)) // his face looks out below the tiles
         {
-            using var part = Svg(land);
-            canvas.ShapeLine(part, 30, Hex("7A3058", 100), blur: 22);
-            canvas.Woodland(part, 42, 62, colors);
+            foreach (var (colors, land) in fox)
+            {
+                using var part = Svg(land);
+                canvas.ShapeLine(part, 30, Hex("7A3058", 100), blur: 22);
+                canvas.Woodland(part, 42, 62, colors);
+            }
+            canvas.Curve("M216 806Q266 860 322 820M470 820Q526 860 576 806", 22, Hex("5A2848"));
+            canvas.Oval(396, 1030, 46, 34, Hex("4A2444"));
         }
-        using var eyes = Svg("M216 806Q266 860 322 820M470 820Q526 860 576 806");
-        canvas.ShapeLine(eyes, 22, Hex("5A2848"));
-        canvas.Oval(396, 1030, 46, 34, Hex("4A2444"));
         foreach (var (x, y, half) in ((int, int, int)[])
-            [(160, 1180, 300), (820, 1270, 420), (300, 1320, 460), (1000, 600, 260)])
+            [(100, 1420, 300), (820, 1560, 420), (300, 1470, 460), (1000, 800, 260)])
             canvas.Oval(x, y, half, half * 0.1f, Hex("F4D4E8", 150), blur: 24);
         using (var lane = LaneArt.Edges("M860 1390C700 1420 560 1430 600 1500S860 1580 800 1650", 0.5f, y => (y - 1340) / 9).Strip())
             canvas.Shape(lane, Colors("FFF0E4 F0D0D4 D0A8CC"));
         foreach (var (x, y, size) in ((int, int, int)[])[(180, 1480, 150), (90, 1560, 210), (330, 1600, 170), (960, 1640, 240)]) canvas.MapleTree(x, y, size, coat[size / 10 % 3]);
-        foreach (var (x, y, width) in ((int, int, int)[])[(790, 1370, 110), (900, 1400, 140), (1000, 1360, 100)]) canvas.Cottage(x, y, width, Hex("7A60B8"), isLivedIn: true);
     }
 
-    static void FoxOnWall(SKCanvas canvas)
+    /// <summary>As long as he sleeps, somebody dares to come quite close.</summary>
+    static void RabbitByTheWall(SKCanvas canvas)
     {
         Birch(canvas, "M-40 1710Q30 1200 -30 500Q-60 100 10 -260H90Q20 100 56 500Q98 1200 88 1710Z");
         Birch(canvas, "M1016 1760Q1060 1200 1040 700Q1030 200 1064 -260H1120V1760Z");
@@ -213,11 +218,8 @@ static class AutumnLane
         canvas.Bough("M1080 -140Q960 -60 800 -130", 76, Hex("C8B4C0"), Gold, MapleArt.MapleLeaf);
         canvas.Bough("M1080 60Q1010 100 930 90", 66, Hex("C8B4C0"), Gold, MapleArt.MapleLeaf);
         canvas.StoneWall(new(-30, 1640), new(1110, 1680), 170, 30, Hex("B8A8CC"));
-        using (canvas.At(250, 1500, scale: 1.2f))
-        {
-            canvas.FoxTail();
-            canvas.SittingFox();
-        }
+        canvas.Oval(900, 1310, 120, 100, Hex("7A3C70", 170), blur: 34);
+        canvas.DaisyRabbit(900, 1370, 190);
         foreach (var (x, y, width, heather) in ((int, int, int, string)[])
             [(180, 1760, 330, "D070D0"), (880, 1790, 350, "B458C8"), (520, 1770, 330, "E080C8"), (300, 1940, 260, "D070D0"), (760, 1960, 280, "E080C8"), (60, 1960, 330, "B458C8"), (1020, 1980, 340, "C464CC"), (520, 2020, 330, "B458C8"), (230, 2120, 400, "C864C8"), (860, 2140, 420, "A850C0")])
             canvas.Shrub(x, y, width, Hex(heather), Hex("FFC8F0"));
@@ -258,7 +260,8 @@ static class AutumnLane
             [(20, 1900, 300), (1040, 1900, 360), (190, 1960, 260), (40, 2110, 420), (1080, 2100, 440)])
             canvas.Shrub(x, y, width, Hex("2C8C8C"), Hex("A8D8FF"));
         canvas.GlobeLamp(130, 1764, 1.1f);
-        using var boat = canvas.At(850, 1530, turn: -5, scale: 1.08f);
+        using var boat = canvas.At(800, 1362, turn: -5, scale: 1.08f);
+        using (canvas.At(-30, -20, scale: 1.2f)) canvas.HungryMouse();
         canvas.Canoe(240, Hex("3C64C8"));
         canvas.FoxWoodsLantern(40, -52, 76, isLit: true);
     }
