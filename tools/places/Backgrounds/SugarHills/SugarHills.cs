@@ -47,12 +47,24 @@ static class SugarHills
             (960, 1880, 230, Lilac), (250, 2010, 180, Hex("8CE0C8")), (860, 2020, 210, Hex("FFD060")),
         })
             canvas.Macaron(x, y, width, color, x < 540 ? -8 : 10);
+        DoughnutRing(canvas, 850, 1306);
         using (canvas.At(230, 1374, scale: 1.12f))
         {
             canvas.RoundCrab(Cherry);
             canvas.CrabClaw(Cherry, isRight: true);
         }
         canvas.Valance(52, 66, [Cherry, Cream], hasLamps: false);
+    }
+
+    /// <summary>There are small ones, too, and they swim.</summary>
+    static void DoughnutRing(SKCanvas canvas, float x, float y)
+    {
+        using var place = canvas.At(x, y, -3, 0.3f);
+        canvas.Doughnut(0, 0);
+        using var hole = Svg("M-230-800H230V-20Q200 50 0 54T-230-20Z");
+        using var clip = canvas.Inside(hole);
+        using var seat = canvas.At(0, 190, scale: 4);
+        canvas.Penguin(Cherry, hasTray: false);
     }
 
     /// <summary>Early in the morning the sauce runs down from three summits, into the pockets of a waffle as wide as the land.</summary>
@@ -85,7 +97,7 @@ static class SugarHills
                 canvas.MintLeaf(x, y, size, turn);
         });
         foreach (var (x, y, radius) in new[] { (70, 1916, 86), (200, 1960, 76), (1000, 1910, 90), (870, 1970, 70) }) canvas.CherryBall(x, y, radius);
-        using (canvas.At(230, 1460, scale: 1.85f))
+        using (canvas.At(230, 1368, scale: 1.5f))
         {
             canvas.GroundShadow(0, 0, 44);
             canvas.HungryMouse();
@@ -150,7 +162,7 @@ static class SugarHills
     static void LollipopLight(SKCanvas canvas)
     {
         var colors = Colors("FF5C94 FFC8C0 FFB838 FFC8C0 7C8CFF FFC8C0");
-        SKPoint sun = new(540, 630);
+        SKPoint sun = new(440, 1000);
         canvas.Backcloth(SceneFrame.Top, 960, Colors("4C48C4 7C64E0 B884F0 F4A8D8 FFD0B0"));
         foreach (var (i, color) in colors.Index())
             if (i % 2 == 0) using (canvas.At(sun.X, sun.Y, i * 10)) canvas.Rays(0, 0, 1250, 6, color.Lighter(0.3f).WithAlpha(120));
@@ -162,23 +174,13 @@ static class SugarHills
         })
             canvas.Lollipop(x, y, size, turn, Pink, Cream, Lilac, Cream);
         canvas.Hill(new(1010, 46, 5f), Hex("F8A4D0"), Hex("7C4CC0"));
-        canvas.ShownBy(new(540, 1130), 640, () =>
-        {
-            using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(12, 12) };
-            canvas.SaveLayer(soft);
-            using (canvas.At(540, 1370))
-            {
-                canvas.Scale(1.5f, 0.8f);
-                canvas.Whirl(300, Colors("FF5C94 FFC8A0 FFC030 FFC8A0 6C9CFF FFC8A0"));
-            }
-            canvas.Restore();
-        }, core: 0.2f);
         foreach (var (x, y, radius, color) in new[]
         {
             (70, 1190, 110, Lilac), (1030, 1180, 120, Pink), (170, 1240, 70, Pink), (920, 1230, 70, Lilac),
         })
             canvas.SpunSugar(x, y, radius, color);
-        canvas.Lollipop(sun.X, sun.Y, 290, 0, colors);
+        canvas.Rod(sun.X, sun.Y, sun.X, 1960, 43, Hex("FFE8F4"));
+        using (canvas.At(sun.X, sun.Y)) canvas.SwirlDisc(330, colors);
         canvas.Glow(sun.X, sun.Y, 230, Hex("FFFCE0", 210), Hex("FFF4C0", 70), Hex("FFF0C0", 0));
     }
 
@@ -202,20 +204,20 @@ static class SugarHills
             (330, 1950, 60, 8), (80, 1800, 70, -12), (200, 1860, 92, -6), (750, 1960, 62, -8), (1010, 1790, 74, 12), (880, 1870, 90, 6),
         }.Index())
             canvas.Lollipop(x, y, radius, turn, i % 3 == 0 ? Colors("FFC040 FFF0D8") : i % 3 == 1 ? Colors("7C8CFF FFF0D8") : Colors("FF5C94 FFF0D8"));
-        canvas.Rod(838, 1700, 800, 2010, 18, Cream); // she sits on a candyfloss
-        using (canvas.At(820, 1444, scale: 1.72f)) canvas.RacingSnail();
-        canvas.SpunSugar(830, 1566, 160, Pink);
+        canvas.Rod(890, 1440, 860, 1860, 16, Cream); // she sits on a candyfloss
+        using (canvas.At(884, 1276, scale: 1.2f)) canvas.RacingSnail();
+        canvas.SpunSugar(890, 1364, 116, Pink);
     }
 
     /// <summary>By night the jellies glow, as if somebody had left a lamp on in each.</summary>
     static void JellyNight(SKCanvas canvas)
     {
-        canvas.Backcloth(SceneFrame.Top, 1000, Colors("0C1450 1C2880 3840AC 7048B8 C05CB0"));
+        canvas.Backcloth(SceneFrame.Top, 1290, Colors("0C1450 1C2880 3840AC 7048B8 C05CB0"));
         canvas.Stars(new(0, SceneFrame.Top, 1080, 700), 90, Hex("FFF0D8"));
         canvas.Croissant(850, 480, 130);
-        canvas.Box(new(0, 1060, 1080, SceneFrame.Bottom), 0, Colors("9C54B8 5C3CA4 3C348C 302C80"));
+        canvas.Box(new(0, 1290, 1080, SceneFrame.Bottom), 0, Colors("9C54B8 5C3CA4 3C348C 302C80"));
         Jellies(canvas);
-        canvas.Reflection(1115, 120, Jellies);
+        canvas.Reflection(1345, 120, Jellies);
     }
 
     static void BiscuitRafts(SKCanvas canvas)
@@ -234,8 +236,8 @@ static class SugarHills
             Raft(canvas, x, y, size);
             canvas.CakeCandle(x, y, size * 0.9f, Pink);
         }
-        Raft(canvas, 800, 1484, 126);
-        using (canvas.At(800, 1480, scale: 1.3f)) canvas.GingerbreadChild();
+        Raft(canvas, 890, 1360, 110);
+        using (canvas.At(890, 1356, scale: 1.1f)) canvas.GingerbreadChild();
         foreach (var (x, y, size, color) in new[]
         {
             (70, 1640, 110, Hex("58E0C0")), (1010, 1630, 120, Pink), (60, 1926, 220, Pink), (230, 1940, 150, Hex("FFC04C")),
@@ -301,11 +303,11 @@ static class SugarHills
 
     static void Jellies(SKCanvas canvas)
     {
-        canvas.Jelly(110, 1060, 360, 250, Hex("3CDC8C"));
-        canvas.Jelly(970, 1070, 380, 300, Hex("FFA42C"));
-        canvas.Jelly(520, 1110, 720, 340, Hex("FF3C88"));
-        canvas.Jelly(520, 850, 450, 260, Hex("FF6C9C"));
-        canvas.IcingSwirl(520, 612, 190, 130, Hex("FFE8F0"));
+        canvas.Jelly(80, 1290, 330, 250, Hex("3CDC8C"));
+        canvas.Jelly(940, 1300, 380, 300, Hex("4C9CFF"));
+        canvas.Jelly(450, 1340, 640, 340, Hex("FF3C88"));
+        canvas.Jelly(450, 1080, 420, 260, Hex("FF6C9C"));
+        canvas.IcingSwirl(450, 842, 190, 130, Hex("FFE8F0"));
     }
 
     /// <summary>Sugar pearls on a thread, and star biscuits that shine.</summary>
