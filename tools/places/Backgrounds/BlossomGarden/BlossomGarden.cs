@@ -20,7 +20,7 @@ static class BlossomGarden
     ];
 
     /// <summary>Where the lake begins before the red bridge.</summary>
-    const float Shore = 930;
+    const float Shore = 1290;
 
     static readonly SKColor Rose = Hex("FF8FB4"), Plum = ShrineBuildings.Plum, Jade = Hex("2E9CA8");
 
@@ -118,8 +118,8 @@ static class BlossomGarden
         canvas.CherryPetals(new(200, 1320, 900, 2160), 130);
         foreach (var corner in (SKRect[])[new(-220, 1600, 250, 2300), new(760, 1860, 1300, 2300), new(960, 1380, 1200, 1700)])
             canvas.Drift(corner, 25, White, Hex("FFE070"), Rose);
-        canvas.PickersBasket(840, 1534, 170);
-        using (canvas.At(210, 1490, scale: 1.3f)) canvas.HungryGoat(); // she picks, too
+        canvas.PickersBasket(860, 1366, 160);
+        using (canvas.At(230, 1370, scale: 1.1f)) canvas.HungryGoat(); // she picks, too
     }
 
     /// <summary>The party has run from the shower, and its umbrellas swim like lotus leaves.</summary>
@@ -153,8 +153,8 @@ static class BlossomGarden
             [(1040, 1570, 210), (950, 2080, 240), (1050, 1800, 160), (30, 1590, 180)])
             canvas.LotusLeaf(x, y, width, Hex("3CA888"));
         canvas.PaperUmbrella(130, 1960, 520, 12, Hex("3CB4B0"), Hex("FFF0C0"));
-        canvas.PaperUmbrella(240, 1440, 360, 6, Hex("FFD048"), Hex("FFF6D8"));
-        using (canvas.At(240, 1402, scale: 1.4f)) canvas.SittingFrog();
+        canvas.PaperUmbrella(250, 1318, 330, 6, Hex("FFD048"), Hex("FFF6D8"));
+        using (canvas.At(250, 1296, scale: 1.3f)) canvas.SittingFrog();
         MapleTwig(canvas);
     }
 
@@ -196,8 +196,8 @@ static class BlossomGarden
         canvas.Backcloth(SceneFrame.Top, 1200, Colors("0E1440 1C2268 30288C 542898 9C3CA0"));
         canvas.Stars(new(0, SceneFrame.Top, 1080, 700), 120);
         canvas.Glow(540, 620, 760, Hex("FFC898", 190), Hex("F070B0", 110), Hex("8C38B0", 0));
-        canvas.Hill(new(1050, 40, 1.4f), Hex("4C4CA0"), Hex("282C70"), edge: 0);
-        canvas.Box(new(0, 1170, 1080, SceneFrame.Bottom), 0, Colors("6C30A0 402898 282878 181C58"));
+        canvas.Hill(new(950, 40, 1.4f), Hex("4C4CA0"), Hex("282C70"), edge: 0);
+        canvas.Box(new(0, 1060, 1080, SceneFrame.Bottom), 0, Colors("6C30A0 402898 282878 181C58"));
         canvas.LightRoad(540, 1270, 1830, 380, Hex("FFD890", 220), Hex("FF8CC8", 60), glint: 1.8f);
         canvas.MossGardenBank("M180 1220Q360 1130 540 1130T900 1220Q760 1270 540 1270T180 1220Z");
         canvas.CherryWood("M470 1200Q520 1000 500 820Q480 640 440 480L470 470Q520 560 540 640Q560 540 620 450L650 466Q590 620 584 800Q580 1000 630 1200Q550 1180 470 1200Z");
@@ -220,13 +220,13 @@ static class BlossomGarden
             using var way = Svg($"M{x} -260Q{x + 14} {-260 + length / 2} {x} {-260 + length}");
             Strand(canvas, way, 17, Rose);
         }
-        canvas.MossGardenBank("M-60 1470Q150 1440 330 1500Q420 1560 300 1620Q120 1680-60 1670Z");
+        canvas.MossGardenBank("M-60 1320Q150 1290 330 1340Q420 1400 300 1460Q120 1520-60 1510Z");
         using (canvas.Dimmed(Hex("D4C8F4")))
         {
-            canvas.ShrineStoneLantern(88, 1510, 270);
-            using (canvas.At(256, 1534, scale: 1.2f)) canvas.Deer(Rose);
+            canvas.ShrineStoneLantern(84, 1356, 230);
+            using (canvas.At(256, 1372, scale: 0.95f)) canvas.Deer(Rose);
         }
-        canvas.Glow(88, 1340, 150, Hex("FFDC90", 190), Hex("FFB060", 70), Hex("FFB060", 0));
+        canvas.Glow(84, 1212, 130, Hex("FFDC90", 190), Hex("FFB060", 70), Hex("FFB060", 0));
         canvas.CherryPetals(new(-100, 1500, 1180, 2200), 190);
         using SKPath hull = Svg("M180 2260Q240 1960 540 1822Q840 1960 900 2260Z"), floor = Svg("M270 2260Q330 2010 540 1888Q750 2010 810 2260Z");
         canvas.ShapeLine(hull, 40, Hex("0C1040", 150), blur: 16);
@@ -325,9 +325,9 @@ static class BlossomGarden
         canvas.Hill(new(Shore - 60, 50, 1.4f), Hex("E8607C"), Hex("A8407C"), edge: 0);
         using (canvas.Dimmed(Hex("E08CA8")))
             foreach (var (cloud, puff) in ((SKRect, float)[])
-                [(new(-90, 700, 130, 890), 34), (new(60, 800, 190, 910), 26), (new(930, 640, 1170, 880), 36), (new(880, 810, 1010, 910), 26)])
+                [(new(-90, 1060, 130, 1250), 34), (new(60, 1160, 190, 1270), 26), (new(930, 1000, 1170, 1240), 36), (new(880, 1170, 1010, 1270), 26)])
                 canvas.CherryCloud(cloud, puff);
-        foreach (var bank in (string[])["M-20 880Q120 860 220 932V960H-20Z", "M1100 870Q940 860 860 932V960H1100Z"]) canvas.Body(bank, Hex("7C3C80"));
+        foreach (var bank in (string[])["M-20 1240Q120 1220 220 1292V1320H-20Z", "M1100 1230Q940 1220 860 1292V1320H1100Z"]) canvas.Body(bank, Hex("7C3C80"));
         DrumBridge(canvas, 540, Shore, 390);
     }
 
