@@ -167,7 +167,12 @@ static class CloudIslands
         SkyShip(canvas, 850, 930, 0.7f, Hex("F0785C"));
         canvas.CloudBank(1100, 240, "FFB090", "B44C88", 110, 240);
         canvas.CloudBank(980, 170, "FFC088", "D0587C", 800, 900);
-        canvas.CloudBank(1300, 500, "F89A9A", "7C3890", -60, 1140);
+        canvas.SkyIsland(170, 1226, 300, 0.6f, Hex("C86C70"), Hex("8A3C80"), Hex("FFB080", 40));
+        canvas.MapleTree(80, 1224, 190, Hex("F0604C"));
+        canvas.Cottage(196, 1228, 130, Hex("FFB050"), isLivedIn: true);
+        SkyShip(canvas, 890, 1326, 1.16f, Hex("FFC070"));
+        canvas.CloudBank(1420, 230, "F89A9A", "8C3C90", 820, 950);
+        canvas.CloudBank(1440, 420, "F89A9A", "7C3890", -60, 1140);
     }
 
     /// <summary>The lookout has seen where it goes, and now looks at whoever steers.</summary>
@@ -184,7 +189,7 @@ static class CloudIslands
             canvas.ShapeLine(deck, 60, Hex("3A1448", 150), blur: 18);
         }
         Railing(canvas, rail);
-        using (canvas.At(540, 1328, scale: 1.15f)) canvas.Chipmunk();
+        using (canvas.At(540, 1328, scale: 1.36f)) canvas.Chipmunk();
         SteeringWheel(canvas, 540, 2120, 240);
         Sail(canvas, new(-30, -250), "M430-250C390-80 220 130-30 230", 0.62f, 0.86f);
         Sail(canvas, new(1110, -250), "M720-250C760-90 900 60 1110 120", 0.72f);
@@ -220,8 +225,8 @@ static class CloudIslands
     /// <summary>Mice have set sail: from down here it looks like cheese.</summary>
     static void MouseFleet(SKCanvas canvas)
     {
-        MouseShip(canvas, 800, 1370, 1.12f, Hex("FFB45A"));
-        MouseShip(canvas, 230, 1366, 0.76f, Hex("FF8CA8"));
+        MouseShip(canvas, 770, 1356, 1.3f, Hex("FFB45A"));
+        MouseShip(canvas, 220, 1356, 0.9f, Hex("FF8CA8"));
         canvas.CloudBank(1500, 340, "98A0EC", "4448A4", 210, 830);
         canvas.CloudBank(1560, 400, "98A0EC", "383C98", 130, 620, 1010);
         canvas.CloudBank(1700, 440, "8890E0", "30348C", -30, 400, 860);
@@ -235,8 +240,11 @@ static class CloudIslands
     /// <summary>Its captain stands where the view is best.</summary>
     static void MouseShip(SKCanvas canvas, float x, float y, float size, SKColor sail)
     {
-        using (canvas.At(x + 76 * size, y - 28 * size, scale: size * 0.7f)) canvas.HungryMouse();
         SkyShip(canvas, x, y, size, sail);
+        using var place = canvas.At(x, y, scale: size);
+        using var aboard = Svg("M-40-260H220V40H122L112-50Q84-20 40-18H-40Z");
+        using var clip = canvas.Inside(aboard);
+        using (canvas.At(64, -6)) canvas.HungryMouse();
     }
 
     static void RainbowCastle(SKCanvas canvas, float x, float y)
