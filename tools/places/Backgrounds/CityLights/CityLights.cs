@@ -16,6 +16,9 @@ static class CityLights
         new(SnailRoad, LastCar),
     ];
 
+    /// <summary>On which the houses below the umbrella stand.</summary>
+    const float Street = 1290;
+
     /// <summary>Sunset: an old house with two gables looks over the roofs.</summary>
     static void CityCat(SKCanvas canvas)
     {
@@ -23,7 +26,7 @@ static class CityLights
         canvas.Glow(800, 330, 560, Hex("FFE0A0", 190), Hex("FFA080", 90), Hex("FFA080", 0));
         canvas.Disc(800, 330, 150, Hex("FFF2C0"), Hex("FFC070"));
         canvas.Skyline(1000, 460, Hex("D8609C"), Hex("FFD890"), 3);
-        using var lower = canvas.At(0, 60);
+        using var lower = canvas.At(0, 430);
         using var cat = Svg(
             "M0 2200C20 1240 110 1080 170 1000C110 880 120 740 168 640C170 520 176 420 214 330C290 380 350 440 400 506Q540 470 680 506" +
             "C730 440 790 380 866 330C904 420 910 520 912 640C960 740 970 880 910 1000C970 1080 1060 1240 1080 2200Z");
@@ -34,7 +37,7 @@ static class CityLights
             canvas.ShapeLine(cat, 30, Hex("FFB088", 200), blur: 10);
             foreach (var side in (int[])[-1, 1]) canvas.Outline($"M{540 + side * 300} 400L{540 + side * 308} 560L{540 + side * 190} 516Z", Hex("FF90A0"), Hex("D858A0"));
             var chance = new Random(4);
-            for (var y = 600; y < 1900; y += 62)
+            for (var y = 1000; y < 1900; y += 62)
                 for (var x = 160; x < 960; x += 58)
                     if (chance.Next(3) == 0) canvas.Box(Around(x, y, 24, 34), 6, Hex("FFD880", 190), Hex("FF9C60", 190));
         }
@@ -93,11 +96,11 @@ static class CityLights
     /// <summary>Rain: somebody holds an umbrella over the whole city.</summary>
     static void SharedUmbrella(SKCanvas canvas)
     {
-        canvas.Backcloth(SceneFrame.Top, 1080, Colors("18285C 24488C 3C74AC 6CA4C0"));
+        canvas.Backcloth(SceneFrame.Top, Street, Colors("18285C 24488C 3C74AC 6CA4C0"));
         Shelter(canvas);
-        canvas.Outline("M-60 1060H1140V2200H-60Z", Colors("F0A868 B87C80 6C5C98 30488C 1C3474 18306C"));
-        canvas.Reflection(1062, 90, Shelter);
-        canvas.Outline("M-60 1240H1140V2200H-60Z", Hex("2C3C80", 0), Hex("2C3C80"), Hex("1C3070"), Hex("18306C"));
+        canvas.Outline($"M-60 {Street - 2}H1140V2200H-60Z", Colors("F0A868 B87C80 6C5C98 30488C 1C3474 18306C"));
+        canvas.Reflection(Street, 90, Shelter);
+        canvas.Outline($"M-60 {Street + 180}H1140V2200H-60Z", Hex("2C3C80", 0), Hex("2C3C80"), Hex("1C3070"), Hex("18306C"));
         Rain(canvas, 260, 5, Hex("BCE8FF", 110));
     }
 
@@ -130,7 +133,8 @@ static class CityLights
         canvas.Skyline(1110, 520, Hex("3C2890"), Hex("5CE8F0"), 9);
         Flamingo(canvas);
         canvas.Outline("M-60 1106H1140V2200H-60Z", Colors("5C3CB8 3C3CB0 2450A8 1C3890"));
-        canvas.Reflection(1108, 170, Flamingo);
+        canvas.LightRoad(560, 1112, 1800, 130, Hex("FF7CC8", 170), Hex("FF4CA8", 60));
+        canvas.LightRoad(812, 1112, 1700, 60, Hex("7CF8DC", 170), Hex("30F0C0", 60));
     }
 
     /// <summary>Around it everything is as pink, and somebody enjoys that.</summary>
@@ -146,27 +150,34 @@ static class CityLights
             using var inside = canvas.Inside(deck);
             for (var x = -600; x <= 600; x += 60) canvas.Straight(540 + x, 1700, 540 + x * 1.7f, 2200, 5, Hex("3C1C74", 130));
         }
-        AirBed(canvas, 310, 1376);
+        FlamingoFloat(canvas, 300, 1350);
         canvas.FeatherPalm(1010, 1920, 430, isThirsty: false);
         canvas.Parasol(170, 1870, 340, Hex("FF5CA8"), hasCloth: true, lean: -8);
         canvas.DeckChair(330, 1920, 150, Hex("30D8C8"), hasCloth: true);
         canvas.DeckChair(800, 1910, 150, Hex("FFC040"), hasCloth: true);
     }
 
-    /// <summary>A dog lies on it, and drifts.</summary>
-    static void AirBed(SKCanvas canvas, float x, float y)
+    /// <summary>Full of air, with its neck up. A dog lies on it, and drifts.</summary>
+    static void FlamingoFloat(SKCanvas canvas, float x, float y)
     {
+        var pink = Hex("FF74B4");
         using var place = canvas.At(x, y, -2);
-        canvas.Glow(0, 0, 230, Hex("FF7CC8", 110), Hex("FF7CC8", 0));
-        canvas.Oval(0, 8, 190, 18, Hex("8CF0F8", 130), blur: 5);
-        for (var i = 0; i < 7; i++) canvas.Box(SKRect.Create(-168 + i * 48, -26, 50, 34), 16, i % 2 == 0 ? Colors("FFE8F4 FF7CB8 B83C98") : Colors("FFFFFF E8D8FF A884D8"));
-        using (canvas.At(6, -24)) canvas.PeekingDog();
+        canvas.Glow(0, -40, 280, Hex("FF7CC8", 130), Hex("FF7CC8", 0));
+        canvas.Oval(0, 12, 220, 22, Hex("8CF0F8", 150), blur: 5);
+        canvas.Soft("M-150-20Q-210-40-222-92Q-180-84-166-96Q-150-60-110-40Z", pink.Lighter(0.2f), 10);
+        canvas.SoftBox(new(-190, -62, 190, 14), 38, pink, 14);
+        using (canvas.At(-26, -44, scale: 1.1f)) canvas.PeekingDog();
+        canvas.Soft("M116-20C150-50 214-70 176-118C140-160 120-224 184-238C236-246 250-204 232-186C214-204 184-200 188-176C196-140 242-110 226-50Q210 0 150 4Z", pink, 14);
+        canvas.Soft("M222-222Q268-212 262-158Q238-168 226-186Z", Hex("FFF0D8"), 6);
+        canvas.Soft("M248-196Q268-186 262-158Q246-164 238-172Z", Hex("4C2C70"), 4);
+        canvas.BrightEye(204, -214, 9);
     }
 
     /// <summary>Dawn: a bridge and what the river makes of it are one ring, and the sun is its stone.</summary>
     static void RingBridge(SKCanvas canvas)
     {
         Morning(canvas);
+        canvas.Box(new(0, 800, 1080, SceneFrame.Bottom), 0, Hex("8CD0C0"));
         canvas.Reflection(812, 255, Morning);
         canvas.Outline("M-60 810H1140V2200H-60Z", Hex("2C98B0", 20), Hex("2490B4", 40), Hex("1C78A8", 200), Hex("1C5C98"), Hex("1C4484"));
         canvas.LightRoad(540, 1760, 950, 170, Hex("FFF0C0", 50), Hex("FFF0C0", 170), glint: 1.4f);
@@ -257,7 +268,7 @@ static class CityLights
     /// <summary>The light below the umbrella has no way out, and so it warms all houses.</summary>
     static void Shelter(SKCanvas canvas)
     {
-        using var place = canvas.At(540, 1062, scale: 0.89f);
+        using var place = canvas.At(540, Street, scale: 0.89f);
         canvas.Translate(-540, -1062);
         canvas.Glow(540, 800, 620, Hex("FFCC88"), Hex("FFB478"), Hex("E88474", 210), Hex("6C78BC", 90), Hex("3C64A8", 0));
         canvas.Rod(540, 250, 540, 1062, 26, Hex("A86C68"));
