@@ -135,7 +135,7 @@ static class ParrotTreetops
                 canvas.Oval(x + 24, y + 40, width * 0.5f, width * 0.36f, Hex("1C1450", 130), blur: 16);
                 canvas.Leafage(Around(x, y, width, width * 0.76f), 33, trees[chance.Next(trees.Length)]);
             }
-        using var river = Svg("M350 430C560 340 910 350 900 570S190 770 180 1000S870 1160 880 1410S250 1580 260 1810S700 2010 760 2240");
+        using var river = Svg("M330 1240C560 1170 900 1200 900 990S180 800 190 610S880 430 870 220S420 10 430-300");
         canvas.ShapeLine(river, 196, Hex("1C1450", 160), blur: 22);
         foreach (var (width, color, blur) in ((int, string, int)[])
             [(170, "FFE8A8", 0), (148, "E87838", 0), (124, "F8A03C", 10), (70, "FFCC5C", 14)])
@@ -155,11 +155,11 @@ static class ParrotTreetops
     static void MacawsOverClouds(SKCanvas canvas)
     {
         foreach (var (x, foot, width) in ((int, int, int)[])
-            [(1010, 60, 520), (30, -60, 460), (1050, 2130, 560)])
+            [(1010, 60, 520), (30, -60, 460), (1060, 1760, 460), (40, 1900, 560), (1050, 2130, 560)])
             canvas.Billow(x, foot, width, Hex("FFF4F0"), Hex("C8A8E8"));
         MacawFromAbove(canvas, 190, 110, 0.9f, 40, Hex("F8405C"));
-        MacawFromAbove(canvas, 140, 1220, 0.76f, 50, Hex("3C8CF4"));
-        MacawFromAbove(canvas, 300, 1300, 0.6f, 44, Hex("F8405C"));
+        MacawFromAbove(canvas, 890, 1264, 0.74f, -40, Hex("3C8CF4"));
+        MacawFromAbove(canvas, 690, 1296, 0.5f, -34, Hex("FFC43C"));
     }
 
     /// <summary>The river is its stamen, and the last lights are its pollen.</summary>
@@ -208,23 +208,36 @@ static class ParrotTreetops
     {
         canvas.Backcloth(SceneFrame.Top, SceneFrame.Bottom, Colors("061C40 0C3C60 14687C 1C8484 14687C 0C3C60 061C40"));
         canvas.Stars(new(0, SceneFrame.Top, 1080, 900), 130);
-        canvas.Glow(540, 760, 800, Hex("FFE8A0", 190), Hex("8CE0B0", 80), Hex("8CE0B0", 0));
-        canvas.Disc(540, 650, 370, Hex("FFE498"), Hex("FFC868"), Hex("F0A050"));
+        canvas.Glow(540, 940, 800, Hex("FFE8A0", 190), Hex("8CE0B0", 80), Hex("8CE0B0", 0));
+        canvas.Disc(540, 940, 370, Hex("FFF0B8"), Hex("FFDC88"), Hex("FFC468"));
         foreach (var (x, y, half) in ((int, int, int)[])
-            [(370, 520, 58), (650, 430, 40), (730, 620, 68), (440, 740, 40), (540, 570, 26), (570, 336, 22), (270, 690, 30)])
+            [(370, 810, 58), (650, 720, 40), (730, 910, 68), (440, 1010, 40), (540, 860, 26), (570, 626, 22), (270, 960, 30)])
             canvas.Oval(x, y, half, half * 0.9f, Hex("E0904C", 130), blur: 4);
+        MoonAsleep(canvas);
         for (var i = 0; i < 24; i++) // the roof of the jungle, far below
             canvas.Leafage(Around(i * 0.618f % 1 * 1160 - 40, 1460 + i * 30, 380, 190), 36, Hex("3CA890").Mix(Hex("1C5C80"), i / 24f));
         canvas.Box(new(0, 1300, 1080, 1760), 0, Hex("2C8C90", 0), Hex("2C8C90", 150), Hex("2C8C90", 0));
         Bough(canvas);
         Nest(canvas);
-        foreach (var (x, y, size, mirrored) in ((int, int, float, bool)[])[(160, 1222, 1.1f, true), (950, 1090, 0.9f, false)])
+        foreach (var (x, y, size, mirrored) in ((int, int, float, bool)[])[(196, 1300, 0.8f, true), (886, 1298, 0.8f, false)])
         {
             using var place = canvas.At(x, y, scale: size);
             if (mirrored) canvas.Scale(-1, 1);
             canvas.Macaw();
         }
         canvas.Falloff(new(540, 740), 1500, "FFFFFF FFFFFF E8F0E8 90B0C8 6080B0");
+    }
+
+    /// <summary>Its face is low enough to look over the nest's rim.</summary>
+    static void MoonAsleep(SKCanvas canvas)
+    {
+        var brown = Hex("8C4858");
+        foreach (var side in (int[])[-1, 1])
+        {
+            canvas.Curve($"M{540 + side * 70} 1150Q{540 + side * 116} 1192 {540 + side * 162} 1146", 13, brown);
+            canvas.Oval(540 + side * 176, 1204, 34, 20, Hex("FF8C78", 150), blur: 8);
+        }
+        canvas.Curve("M506 1206Q540 1236 574 1206", 11, brown);
     }
 
     static void MonkeyAndFireflies(SKCanvas canvas)
@@ -292,7 +305,7 @@ static class ParrotTreetops
 
     static void SnakesHead(SKCanvas canvas)
     {
-        using var head = canvas.At(340, 440, -14);
+        using var head = canvas.At(330, 1246, -8);
         using var tongue = Svg("M-150 10Q-200 0-226 12L-262-10M-226 12L-256 44");
         canvas.ShapeLine(tongue, 12, Hex("F83C6C"));
         canvas.Oval(16, 34, 180, 120, Hex("1C1450", 150), blur: 22);
@@ -346,27 +359,27 @@ static class ParrotTreetops
 
     static void Bough(SKCanvas canvas)
     {
-        using var bough = Svg("M-40 1230Q240 1160 540 1160T1120 1000V1110Q860 1270 560 1270T-40 1390Z");
+        using var bough = Svg("M-40 1580Q240 1510 540 1510T1120 1350V1460Q860 1620 560 1620T-40 1740Z");
         canvas.Shape(bough, Colors("C08C68 7C4C58 3C2850"));
         using (canvas.Inside(bough))
             for (var i = 0; i < 12; i++)
                 using (canvas.At(0, i * 12 - 20)) canvas.ShapeLine(bough, 4, i % 2 == 0 ? Hex("FFD8A0", 70) : Hex("2C1C44", 90), blur: 1);
         foreach (var (x, y, length, turn) in ((int, int, int, int)[])
-            [(60, 1300, 260, 170), (300, 1260, 220, 200), (840, 1220, 250, 160), (1010, 1120, 280, 190), (700, 1262, 200, 176)])
+            [(60, 1650, 260, 170), (300, 1610, 220, 200), (840, 1570, 250, 160), (1010, 1470, 280, 190), (700, 1612, 200, 176)])
             canvas.JungleLeaf(x, y, length, turn, 0.2f, Hex("2C9C7C"), JungleLeafCut.Banana);
     }
 
     static void Nest(SKCanvas canvas)
     {
-        using var nest = Svg("M130 880Q540 1010 950 880Q920 1220 540 1230T130 880Z");
+        using var nest = Svg("M176 1270Q540 1360 904 1270Q900 1570 540 1580T176 1270Z");
         canvas.Shape(nest, Colors("B47C50 7C4850 3C2448"));
         var chance = new Random(3);
-        for (var i = 0; i < 210; i++)
+        for (var i = 0; i < 330; i++)
         {
-            float y = 890 + i * 1.4f, half = 410 * MathF.Sqrt(1 - MathF.Pow((y - 880) / 350, 2));
+            float y = 1236 + i * 0.9f, half = 410 * MathF.Sqrt(1 - MathF.Pow((y - 1230) / 350, 2));
             float from = 540 - half * chance.Between(0.2f, 1.04f), to = 540 + half * chance.Between(0.2f, 1.04f);
             using var twig = Svg($"M{from} {y - 20}Q540 {y + chance.Next(50, 130)} {to} {y - 20}");
-            canvas.ShapeLine(twig, chance.Next(5, 12), Hex("6C4050").Mix(Hex("FFC878"), chance.NextSingle() * (1 - (y - 900) / 320)));
+            canvas.ShapeLine(twig, chance.Next(5, 12), Hex("6C4050").Mix(Hex("FFC878"), chance.NextSingle() * (1 - (y - 1236) / 320)));
         }
     }
 }
