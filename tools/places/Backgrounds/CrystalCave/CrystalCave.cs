@@ -25,17 +25,18 @@ static class CrystalCave
         using var skylight = CaveArt.Opening(580, 90, 290, 190, 3);
         canvas.Backcloth(-200, 340, Colors("48A8F0 88D8F8 C8F4E8"));
         canvas.CaveWall(skylight, Hex("1C7888"), Hex("FFFFC0"));
-        canvas.Box(new(0, 930, 1080, SceneFrame.Bottom), 0, Colors("5CD8B8 28ACA0 148088 0C5470 0C3C60"));
+        canvas.Druse(60, 1250, 380, new(2), Emeralds);
+        canvas.Druse(1030, 1250, 330, new(3), Emeralds);
+        canvas.Box(new(0, 1210, 1080, SceneFrame.Bottom), 0, Colors("5CD8B8 28ACA0 148088 0C5470 0C3C60"));
+        canvas.Box(new(0, 1206, 1080, 1213), 3, Hex("D8FFE8", 150));
         canvas.SeaBeams(new(590, -760), 2100, Hex("E8F8A0", 64), (80, 3), (85, 4), (90, 5), (95, 4), (100, 3));
-        canvas.Oval(550, 1090, 420, 90, Hex("F0FFC0", 190), blur: 40);
-        canvas.Glow(550, 700, 620, Hex("E8FFC8", 110), Hex("80F0D0", 60), Hex("80F0D0", 0));
-        canvas.Druse(90, 960, 330, new(2), Emeralds);
-        canvas.Druse(1000, 960, 300, new(3), Emeralds);
-        canvas.Reflection(1110, 120, water => water.Druse(550, 1070, 900, new(5), Emeralds));
-        canvas.Ledge(550, 1070, 430, 100, Hex("5CBC68"), Colors("D8F08C 6CCC7C"));
-        canvas.Druse(550, 1080, 900, new(5), Emeralds);
-        canvas.Oval(550, 1152, 520, 50, Hex("4CCCB0"), blur: 12);
-        WaterArt.Glitter(canvas, new(0, 1150, 1080, 1600), 60);
+        canvas.Oval(620, 1310, 420, 80, Hex("F0FFC0", 190), blur: 40);
+        canvas.Glow(620, 900, 620, Hex("E8FFC8", 110), Hex("80F0D0", 60), Hex("80F0D0", 0));
+        WaterArt.Glitter(canvas, new(0, 1230, 1080, 1800), 90);
+        canvas.Reflection(1350, 120, water => water.Druse(620, 1310, 900, new(5), Emeralds));
+        canvas.Ledge(600, 1310, 300, 80, Hex("5CBC68"), Colors("D8F08C 6CCC7C"));
+        canvas.Druse(620, 1320, 900, new(5), Emeralds);
+        canvas.Oval(620, 1392, 480, 44, Hex("4CCCB0"), blur: 12);
     }
 
     static void TurtleOnMoss(SKCanvas canvas)
@@ -90,7 +91,7 @@ static class CrystalCave
             foreach (var (x, y, size, turn) in new[] { (-500, -40, 330, 160), (-330, -280, 330, 175), (-560, 140, 230, 120) })
                 using (canvas.At(x, y, turn)) canvas.Druse(0, 0, size, new(size), Rubies);
             using (canvas.At(-580, 1690, 46)) canvas.Druse(0, 0, 260, new(2), Rubies);
-            foreach (var (x, size) in new[] { (-490, 500), (-330, 280) }) canvas.Druse(x, 2200, size, new(size), Rubies);
+            foreach (var (x, size) in new[] { (-520, 480), (-430, 240) }) canvas.Druse(x, 2200, size, new(size), Rubies);
         });
         using (canvas.At(540, 1308, scale: 1.14f)) canvas.SingingBat();
     }
@@ -124,8 +125,8 @@ static class CrystalCave
             })
                 GlowWorm(canvas, x, from, from + length);
             using (canvas.At(-580, 1700, 44)) canvas.Druse(0, 0, 280, new(4), Sapphires);
-            canvas.Druse(-490, 2200, 500, new(6), Sapphires);
-            canvas.Druse(-320, 2200, 260, new(9), Sapphires);
+            canvas.Druse(-520, 2200, 480, new(6), Sapphires);
+            canvas.Druse(-430, 2200, 240, new(9), Sapphires);
         });
         canvas.Glow(600, 1320, 260, Hex("FFC890", 150), Hex("FFA8A0", 50), Hex("FFA8A0", 0));
         canvas.LampReflection(664, 1386, Hex("FFC878"));
@@ -179,7 +180,7 @@ static class CrystalCave
         canvas.Backcloth(SceneFrame.Top, 1000, Colors("1C2070 3C40A8 7C78D8 B8A0F0"));
         canvas.Stars(new(0, SceneFrame.Top, 1080, 800), 150);
         canvas.Moon(540, 490, 270, 1, Hex("C4B0F4"));
-        foreach (var (half, seed, color) in new[] { (330, 5, "7C54D0"), (430, 9, "5C3CB4"), (530, 14, "44289C") })
+        foreach (var (half, seed, color) in new[] { (330, 5, "7C54D0"), (430, 9, "5C3CB4") })
         {
             using var ring = CaveArt.Opening(540, 500 + (half - 330) * 0.9f, half, half * 1.05f, seed);
             canvas.CaveWall(ring, Hex(color), Hex("F0B8FF"));
@@ -201,11 +202,12 @@ static class CrystalCave
         using (canvas.Inside(new SKRect(0, SceneFrame.Top, 1080, 1000))) canvas.CaveWall(mouth, Hex("5C44B8"), Hex("C8B8FF"));
         canvas.OnBothSides(() =>
         {
-            using (canvas.At(-580, 1700, 44)) canvas.Druse(0, 0, 280, new(4), Amethysts);
-            canvas.Druse(-480, 2200, 560, new(6), Amethysts);
+            foreach (var (y, size) in new[] { (1330, 210), (1700, 280) })
+                using (canvas.At(-580, y, 44)) canvas.Druse(0, 0, size, new(4), Amethysts);
+            canvas.Druse(-530, 2200, 480, new(6), Amethysts);
         });
         foreach (var (x, y, half) in new[] { (860, 1378, 150), (460, 1650, 210), (640, 1890, 290) }) canvas.Ledge(x, y, half, half * 0.4f, Hex("B8A8F8"), Colors("F8F4FF A890F8"));
-        using (canvas.At(860, 1376, scale: 0.78f)) canvas.SittingFox();
+        using (canvas.At(860, 1376)) canvas.SittingFox();
     }
 
     static void Organ(SKCanvas canvas)
