@@ -368,12 +368,12 @@ static class CosyRooms
 
     static void Hammock(SKCanvas canvas)
     {
-        using SKPath cloth = Svg("M-60 1228Q540 1502 1140 1228Q980 1558 540 1568Q100 1558-60 1228Z"), hem = Svg("M-60 1228Q540 1502 1140 1228");
+        using SKPath cloth = Svg("M-60 1140Q540 1440 1140 1140Q980 1500 540 1510Q100 1500-60 1140Z"), hem = Svg("M-60 1140Q540 1440 1140 1140");
         canvas.Oval(540, 1700, 520, 60, Hex("3A1838", 120), blur: 24);
-        canvas.SleepingCat(600, 1368);
+        using (canvas.At(570, 1296, scale: 1.3f)) canvas.SleepingCat(0, 0);
         canvas.Shape(cloth, Colors("4CB4A0 2C8C8C 1C5C74"));
         using (canvas.Inside(cloth))
-            for (var i = 1; i < 6; i++) canvas.Curve($"M-60 {1228 + i * 26}Q540 {1502 + i * 56} 1140 {1228 + i * 26}", 18, i % 2 == 0 ? Hex("F07C5C") : Hex("FFD890"));
+            for (var i = 1; i < 6; i++) canvas.Curve($"M-60 {1140 + i * 26}Q540 {1440 + i * 56} 1140 {1140 + i * 26}", 18, i % 2 == 0 ? Hex("F07C5C") : Hex("FFD890"));
         canvas.Rod(hem, 14, Hex("FFE0A8"));
     }
 }
