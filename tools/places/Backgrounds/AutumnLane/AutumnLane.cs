@@ -152,6 +152,7 @@ static class AutumnLane
             canvas.MapleTree(60, 1240, 620, Hex("E8483E"));
             using (canvas.Dimmed(Hex("E8ACB4"))) canvas.Cottage(430, shore - 14, 690, Hex("C84A6A"), isLivedIn: true, hasSmoke: false);
             foreach (var (x, y) in ((int, int)[])[(208, 1128), (420, 1128), (314, 932)]) canvas.Glow(x, y, 110, Hex("FFE490", 230), Hex("FFB050", 90), Hex("FFB050", 0));
+            canvas.Glow(790, 1180, 330, Hex("FFC890", 190), Hex("FF9C80", 70), Hex("FF9C80", 0));
             using (canvas.Inside(new SKRect(0, 0, 1080, shore))) MillWheel(canvas, 790, 1090, 290);
         }
     }
@@ -271,7 +272,7 @@ static class AutumnLane
     {
         var wood = Hex("A85C50");
         using var place = canvas.At(x, y, scale: radius / 100);
-        canvas.Disc(0, 0, 92, Hex("3A1C50", 130));
+        canvas.Disc(0, 0, 92, Hex("3A1C50", 70));
         using (canvas.At(9, -4)) canvas.Hoop(90, 14, wood.Mix(Amethyst, 0.6f));
         for (var turn = 8; turn < 360; turn += 24)
         {
