@@ -44,15 +44,20 @@ static class CloudIslands
         canvas.CloudBank(1410, 520, "ECDCF8", "8680DA", -60, 1150);
     }
 
-    /// <summary>Young clouds sleep to its right and left. Two others have rained, each drop in a colour that the rainbow has left over.</summary>
+    /// <summary>Somebody comes down on it, between young clouds that sleep. Two others have rained, each drop in a colour that the rainbow has left over.</summary>
     static void RainbowsEnd(SKCanvas canvas)
     {
-        foreach (var (x, y, size) in ((int, int, int)[])[(300, 1580, 26), (560, 1380, 20), (720, 1590, 30), (440, 1850, 34), (640, 1990, 26), (250, 2040, 30), (180, 1400, 16)])
+        foreach (var (x, y, size) in ((int, int, int)[])[(300, 1580, 26), (720, 1590, 30), (440, 1850, 34), (640, 1990, 26), (250, 2040, 30), (180, 1400, 16)])
             canvas.Spark(x, y, size, Hex("FFFDF0"));
         canvas.CloudBank(1840, 480, "FFF6FC", "A892E8", -40, 1120);
         canvas.CloudBank(2010, 560, "FFF6FC", "9486E4", -30, 1120);
         canvas.CloudBank(2240, 620, "FFF2FC", "8478DC", 60, 1000);
         canvas.CloudBank(1500, 380, "FFF8FD", "B49CEA", -30, 1110);
+        using (canvas.At(556, 1364, scale: 0.84f))
+        {
+            canvas.GroundShadow(0, 0, 100);
+            canvas.HappyElephant();
+        }
         canvas.SleepingCloud(930, 1372, 240);
         canvas.SleepingCloud(140, 1376, 200);
         canvas.CloudBank(-60, 420, "FFFFFF", "A8C0F4", 10, 1070);
