@@ -121,8 +121,8 @@ static class CityLights
         foreach (var x in (int[])[46, 1034]) canvas.GlobeLamp(x, 1830, 0.92f);
         foreach (var (x, y, size) in ((int, int, float)[])[(656, 1900, 1.1f), (770, 1904, 0.8f), (850, 1898, 0.7f), (924, 1902, 0.74f)])
             using (canvas.At(x, y, scale: size)) canvas.PaddlingDuck(Hex("FFD850"));
-        canvas.Parasol(300, 1368, 210, Hex("FFB838"), hasCloth: true, lean: -5, hasShadow: false);
-        using (canvas.At(252, 1370, scale: 0.95f)) canvas.SittingFrog();
+        canvas.Parasol(312, 1368, 250, Hex("FFB838"), hasCloth: true, lean: -5, hasShadow: false);
+        using (canvas.At(250, 1370, scale: 1.2f)) canvas.SittingFrog();
     }
 
     /// <summary>Midnight: the brightest bird in town stands in a pool on a roof.</summary>
