@@ -60,7 +60,7 @@ static class ParrotTreetops
         foreach (var (x, y, width) in ((int, int, int)[])
             [(60, 1590, 230), (1030, 1570, 200), (800, 1376, 230), (423, 1886, 230), (800, 1960, 240), (640, 2090, 260)])
             canvas.LotusLeaf(x, y, width, Leaf);
-        using (canvas.At(800, 1378)) canvas.SittingFrog();
+        using (canvas.At(800, 1376, scale: 1.4f)) canvas.SittingFrog();
         canvas.Blossom(430, 1876, 36, Hex("FF8CC0"));
         LeafyFoot(canvas, Leaf.Mix(DeepLeaf, 0.4f));
     }
@@ -97,7 +97,7 @@ static class ParrotTreetops
             [(166, 140, -12, 1.25f, "FF5A4E"), (940, 234, 8, 0.9f, "3C8CF4")])
             using (canvas.At(x, y, turn, size)) canvas.FlyingParrot(Hex(coat), 30, -8);
         Hammock(canvas);
-        using (canvas.At(700, 1376, -4, 1.1f)) canvas.SittingFrog();
+        using (canvas.At(700, 1374, -4, 1.5f)) canvas.SittingFrog();
     }
 
     /// <summary>As wide as the picture, for whoever looks lies in it.</summary>
