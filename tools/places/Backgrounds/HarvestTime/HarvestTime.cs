@@ -69,7 +69,7 @@ static class HarvestTime
         foreach (var side in (int[])[-1, 1]) BoughArt.FruitLeaf(canvas, 540 + side * 66, 1108, 136, side * 100, Hex("E09848")); // of dough
         canvas.Ball(540, 1112, 24, Hex("FCD890"), Hex("B86438"));
         foreach (var (x, foot, reach) in ((int, int, int)[])[(360, 720, 60), (700, 690, -70), (540, 620, 50)]) PieSteam(canvas, x, foot, reach);
-        Face(canvas, 540, 1196, 1, Hex("1C4478"));
+        canvas.SmilingFace(540, 1196, 1, Hex("1C4478"));
     }
 
     /// <summary>A pie needs honey.</summary>
@@ -118,7 +118,7 @@ static class HarvestTime
                 canvas.Ball(540 + sin * half, y + 14 * cos, 29 * (0.5f + 0.5f * cos), Hex("FFF08C").Mix(Hex("F8B848"), (sin + 1) / 3), Hex("E89030").Mix(Hex("A8502C"), (sin + 1) / 3));
             }
         }
-        Face(canvas, 540, 1176, 1.1f, Hex("8C4820"), isAsleep: true);
+        canvas.SmilingFace(540, 1176, 1.1f, Hex("8C4820"), isAsleep: true);
         Husk(canvas, "M540 1560C260 1500 150 1300 200 960C270 1180 420 1300 570 1370Z", new(540, 1600));
         Husk(canvas, "M540 1560C820 1500 930 1300 880 960C810 1180 660 1300 510 1370Z", new(540, 1600));
         canvas.Falloff(new(380, 500), 1800, "FFFFFF FFFFF4 E8F4E0 A4C8B8");
@@ -152,7 +152,6 @@ static class HarvestTime
         (int X, int Y, int Radius, string Color)[] islands =
         [
             (160, 760, 156, "D0508C"), (400, 710, 150, "A84098"), (650, 700, 160, "E06888"), (905, 750, 160, "B04090"), (285, 920, 168, "D85C90"), (540, 900, 166, "9C3C98"), (790, 930, 170, "C84C90"),
-            (410, 1120, 170, "A84494"), (670, 1120, 172, "DC6488"), (540, 1320, 166, "B04890"),
         ];
         canvas.Backcloth(SceneFrame.Top, 600, Colors("4C3498 9C50B0 F08C9C FFC890"));
         canvas.Glow(530, 430, 420, Hex("FFE0A0", 220), Hex("FFA888", 90), Hex("FFA888", 0));
@@ -173,7 +172,27 @@ static class HarvestTime
         foreach (var (x, y, half) in ((int, int, int)[])
             [(130, 1130, 110), (930, 1180, 120), (220, 1330, 150), (860, 1380, 170), (420, 1560, 190), (700, 1680, 180)])
             canvas.Oval(x, y, half, 6, Hex("FFD8E0", 140), blur: 3);
+        SwimmingBunch(canvas);
         canvas.Falloff(new(540, 560), 1700, "FFFFFF FFFFFF DCE4F4 94A8D8");
+    }
+
+    /// <summary>One bunch has come loose, and has found a captain.</summary>
+    static void SwimmingBunch(SKCanvas canvas)
+    {
+        canvas.Oval(400, 1340, 380, 50, Hex("0C4478", 170), blur: 16);
+        canvas.VineLeaf(130, 1230, 260, -80, Hex("B8D848"));
+        using (var stalk = Svg("M20 1170Q80 1190 160 1240")) canvas.Rod(stalk, 18, Bark);
+        foreach (var (column, count) in ((int[])[2, 3, 2, 3, 2, 1]).Index())
+            for (var i = 0; i < count; i++)
+                Grape(canvas, 196 + column * 80, 1246 + (i - (count - 1) / 2f) * 84, 56, Hex(((string[])["E84C98", "A040D0", "C848B8"])[(column + i) % 3]));
+        using var helm = canvas.At(520, 1216);
+        canvas.HungryMouse();
+    }
+
+    static void Grape(SKCanvas canvas, float x, float y, float radius, SKColor color)
+    {
+        canvas.Ball(x, y, radius, color.Lighter(0.4f), color.Mix(Plum, 0.4f));
+        canvas.Oval(x - radius * 0.34f, y - radius * 0.42f, radius * 0.24f, radius * 0.15f, White.WithAlpha(210), blur: 2);
     }
 
     /// <summary>He has said that they are sour, and has come back with a rope and a basket.</summary>
@@ -249,7 +268,7 @@ static class HarvestTime
         BoughArt.FruitLeaf(canvas, 680, 880, 190, 118, Hex("5CA858"));
         BoughArt.FruitLeaf(canvas, 470, 830, 150, -70, Hex("84C060"));
         canvas.CiderApple(sun.X, sun.Y, 210, 0, Hex("F8584A"));
-        Face(canvas, sun.X, 1190, 1.15f, Hex("8C1C3C"));
+        canvas.SmilingFace(sun.X, 1190, 1.15f, Hex("8C1C3C"));
         canvas.Hill(new(1340, 30, 3.6f), Hex("ECE47C"), Hex("4CA864"));
         using (var lane = LaneArt.Edges("M560 1340C620 1410 440 1450 480 1540S680 1700 620 1860S420 2000 500 2240", 0.5f, y => (y - 1290) / 5).Strip())
             canvas.Shape(lane, Colors("FFD890 F8C080 E8A874 C88C74"));
@@ -272,16 +291,6 @@ static class HarvestTime
         using (canvas.At(160, 178)) canvas.Chipmunk();
         canvas.AppleBough("M1150 -90Q980 -40 820 -80", 90);
         using (canvas.At(800, 1546, scale: 0.56f)) canvas.OrchardCart(0, 0, Hex("3CA0A0"), isWorn: false);
-    }
-
-    /// <summary>What is ripe looks content. (x, y) is between its eyes; it is 240 wide.</summary>
-    static void Face(SKCanvas canvas, float x, float y, float size, SKColor line, bool isAsleep = false)
-    {
-        using var place = canvas.At(x, y, scale: size);
-        var lid = isAsleep ? 20 : -20;
-        foreach (var side in (int[])[-1, 1]) canvas.Oval(side * 98, 30, 26, 16, Hex("FF6C7C", 170), blur: 5);
-        using var features = Svg($"M-86 0Q-66 {lid}-46 0M46 0Q66 {lid} 86 0M-22 24Q0 50 22 24");
-        canvas.ShapeLine(features, 9, line);
     }
 
     /// <summary>Meadows like a cloth on a table: two stripes darken each other where they cross.</summary>
