@@ -16,6 +16,8 @@ static class SnowyPeaks
         new(MoonCradle, DeersShore) { SmallTop = 60 },
     ];
 
+    static readonly SKPoint CavesSun = new(540, 1220);
+
     /// <summary>Night: a mountain is a white bear, and the northern lights are his dream.</summary>
     static void DreamingBear(SKCanvas canvas)
     {
@@ -142,22 +144,21 @@ static class SnowyPeaks
         canvas.Penguin(berry, hasTray: false);
     }
 
-    /// <summary>Evening: all the gold of the day comes in, and the ice drinks it.</summary>
+    /// <summary>Evening: the sun has found a cave where it can set in peace.</summary>
     static void IceCave(SKCanvas canvas)
     {
-        canvas.Backcloth(200, 900, Colors("E86858 FF9450 FFB858 FFD078"));
-        canvas.Rays(560, 690, 700, 20, Hex("FFFCD8", 110));
-        canvas.Glow(560, 690, 420, Hex("FFE898"), Hex("FFD070", 170), Hex("FFC860", 0));
-        canvas.Disc(560, 690, 110, Hex("FFF0A8"), Hex("FFC850"));
-        canvas.Peak(Peaks.Broad, 330, 690, 0.5f, Colors("FFC888 E87C68 B85C80"), Colors("A04C80 84448C 6C4090"));
-        canvas.Peak(Peaks.Broad, 760, 720, 0.44f, Colors("FFC888 E87C68 B85C80"), Colors("A04C80 84448C 6C4090"));
-        canvas.SnowField("M-60 850Q300 820 560 856T1140 846V1200H-60Z", "FFD890 F8A078 D07890", Hex("D07088"));
+        const float horizon = 1296;
+        canvas.Backcloth(540, horizon, Colors("D85C78 F08060 FFA458 FFC468"));
+        canvas.Rays(CavesSun.X, CavesSun.Y, 900, 20, Hex("FFF0B8", 90));
+        canvas.Glow(CavesSun.X, CavesSun.Y, 430, Hex("FFD880", 230), Hex("FFC060", 130), Hex("FFC060", 0));
+        canvas.Disc(CavesSun.X, CavesSun.Y, 176, Hex("FFF8B8"), Hex("FFC850"));
+        canvas.SmilingFace(CavesSun.X, 1200, 1.1f, Hex("B0503C"), isAsleep: true);
         foreach (var (i, light) in Colors("94ECFC 60C8F8 3C98F0 2870DC").Index()) IceWall(canvas, i, light);
-        Ice(canvas, "M470 840Q400 1040 60 1210L-60 1260V2200H1140V1260L1020 1210Q720 1040 650 840Q560 826 470 840Z", "FFD888 FFB478 F090A0 C080C8 6C6CD4 3450B8 1C3494 142874");
-        canvas.LightRoad(560, 1780, 880, 190, Hex("FFF0B8", 50), Hex("FFF0B8", 170), glint: 1.4f);
+        Ice(canvas, $"M-60 1400Q120 1380 230 {horizon}H850Q960 1380 1140 1400V2200H-60Z", "FFD080 F89C90 C880C8 6C6CD4 3450B8 1C3494 142874");
+        canvas.LightRoad(CavesSun.X, 1900, horizon, 230, Hex("FFF0B8", 50), Hex("FFF0B8", 190), glint: 1.4f);
     }
 
-    /// <summary>What grows here is ice, and somebody orange has found the warmest place.</summary>
+    /// <summary>What grows here is ice, and whoever is cold comes to the fireside.</summary>
     static void CaveFloor(SKCanvas canvas)
     {
         static float Ceiling(float x) => -170 + 0.001f * (x - 540) * (x - 540) + 16 * MathF.Sin(x / 70) + 8 * MathF.Sin(x / 31);
@@ -171,8 +172,8 @@ static class SnowyPeaks
         }
         foreach (var (x, y, size) in ((int, int, int)[])[(70, 1650, 250), (1020, 1640, 270), (190, 1850, 200), (900, 1850, 210), (30, 1960, 330), (1050, 1970, 330)])
             canvas.Crystals(x, y, size, Hex("3C9CF4"), Hex("6CDCF8"), Hex("F09CC0"), Hex("4878E8"));
-        canvas.LongShadow(new(560, 690), 850, 1364, 50, 190, Hex("5838A0"));
-        using var place = canvas.At(850, 1368, scale: 0.8f);
+        using (canvas.At(250, 1368, scale: 1.3f)) canvas.Penguin(Hex("F04C78"), hasTray: false);
+        using var place = canvas.At(830, 1368, scale: 0.9f);
         canvas.FoxTail();
         canvas.SittingFox();
     }
@@ -265,13 +266,13 @@ static class SnowyPeaks
         {
             var wave = 1 + 0.04f * MathF.Sin(turn / 57.3f * 3 + nearness * 2.3f) + 0.022f * MathF.Sin(turn / 57.3f * 11 + nearness);
             var spot = OnCircle(0, 0, size * wave, turn);
-            return new SKPoint(560 + spot.X * 310, 690 + spot.Y * 320);
+            return new SKPoint(CavesSun.X + spot.X * 350, 1060 + spot.Y * 400);
         })]);
         using var restore = new SKAutoCanvasRestore(canvas);
         canvas.ClipPath(opening, SKClipOperation.Difference, antialias: true);
         var (lit, ice, deep) = (Hex("FFF4D0"), light, light.Mix(Hex("1C3CA0"), 0.42f));
         canvas.Backcloth(SceneFrame.Top, SceneFrame.Bottom, [deep]);
-        canvas.Glow(560, 690, size * 470, lit, lit, lit, ice, deep);
+        canvas.Glow(CavesSun.X, 1080, size * 560, lit, lit, lit, ice, deep);
     }
 
     static void MoonOnHorns(SKCanvas canvas)
