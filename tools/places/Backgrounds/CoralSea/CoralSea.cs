@@ -10,7 +10,7 @@ static class CoralSea
     [
         new(SwimmingGarden, PassingFish) { SmallTop = 560 },
         new(RoundSky, BoatAbove),
-        new(SeahorseHeart, SeahorseChildren),
+        new(SeahorseHeart, SeahorsePair),
         new(MoonUnderWater, LampFishBelow),
         new(SunsBed) { SmallTop = 560 },
     ];
@@ -74,11 +74,10 @@ static class CoralSea
         BoatFromBelow(canvas);
     }
 
-    /// <summary>Two who found each other in the forest of kelp.</summary>
+    /// <summary>Where two have found each other, the kelp makes room for them, in the shape of a heart.</summary>
     static void SeahorseHeart(SKCanvas canvas)
     {
-        canvas.Backcloth(SceneFrame.Top, SceneFrame.Bottom, Colors("1C7C64 2C9C6C 4CB070 3C9C70 1C7464 0C5054 084858"));
-        canvas.Glow(540, 700, 900, Hex("D8E070", 230), Hex("A0D068", 150), Hex("50B070", 0));
+        canvas.Backcloth(SceneFrame.Top, SceneFrame.Bottom, Colors("1C7C64 2C9C6C 3CA070 2C8C68 1C7464 0C5054 084858"));
         canvas.SeaBeams(new(540, -700), 2500, Hex("F0FFA0", 40), (78, 5), (84, 3), (90, 6), (97, 4), (103, 5));
         foreach (var (x, foot, height, lean, veil) in ((int, int, int, int, byte)[])
             [(330, 1400, 1000, 5, 205), (200, 1420, 1200, 6, 190), (110, 1600, 1600, 7, 160), (-10, 1700, 1800, 6, 120)])
@@ -86,14 +85,8 @@ static class CoralSea
                 foreach (var side in (int[])[-1, 1])
                     using (canvas.At(540 + side * (540 - x - (side > 0 ? 24 : 0)), foot, side * -lean))
                         canvas.Kelp(0, 0, height + side * 60, Hex("4CA84C"));
-        SeaFloor(canvas, 1400, Colors("8CC878 D0D078 ECD084 E4BC74 B8A464"), Hex("FFF8B0"));
-        canvas.Glow(540, 670, 360, Hex("FFF0A0", 130), Hex("FFF0A0", 0));
-        using (canvas.At(540, 1020, scale: 0.92f))
-        {
-            canvas.Seahorse(Hex("FFB048"));
-            canvas.Scale(-1, 1);
-            canvas.Seahorse(Hex("FF7E78"));
-        }
+        SeaFloor(canvas, 1500, Colors("8CC878 D0D078 ECD084 E4BC74 B8A464"), Hex("FFF8B0"));
+        HeartInKelp(canvas);
         foreach (var (x, y, height, color) in ((int, int, int, string)[])
         [
             (30, 1760, 380, "3CA070"), (1050, 1740, 400, "3CA070"), (150, 1860, 330, "7CC84C"), (960, 1870, 350, "5CB85C"), (270, 1960, 230, "C8D050"),
@@ -104,16 +97,30 @@ static class CoralSea
         canvas.SeaStar(590, 2040, 84, Amber, -20);
     }
 
-    /// <summary>They have seen how it is done.</summary>
-    static void SeahorseChildren(SKCanvas canvas)
+    /// <summary>The evening shines through it, and leaves are its edge.</summary>
+    static void HeartInKelp(SKCanvas canvas)
     {
-        foreach (var (x, y, size, turn, color) in ((int, int, float, int, string)[])
-            [(540, 1364, 0.3f, 0, "FFB048"), (540, 1364, -0.3f, 0, "FF7E78"), (220, 1340, 0.21f, 6, "FF86B4"), (880, 1350, -0.24f, -6, "FFC850")])
-            using (canvas.At(x, y, turn))
-            {
-                canvas.Scale(size, MathF.Abs(size));
-                canvas.Seahorse(Hex(color));
-            }
+        using SKPath heart = Svg("M540 1450C330 1380 60 1190 60 880C60 600 420 540 540 780C660 540 1020 600 1020 880C1020 1190 750 1380 540 1450Z"), leaf = Svg("M0 10C-26-20-20-70 0-104C20-70 26-20 0 10Z");
+        canvas.ShapeLine(heart, 90, Hex("FFE8A0", 130), blur: 30);
+        canvas.Shape(heart, Colors("FFC478 FF9C80 F87490 D8588C"));
+        using (canvas.Inside(heart)) canvas.Glow(540, 1210, 420, Hex("FFE8B0", 230), Hex("FFC090", 120), Hex("FFC090", 0));
+        using var measure = new SKPathMeasure(heart);
+        var greens = Colors("2C8C5C 5CB84C 3CA060 8CCC50");
+        for (var (along, i) = (0f, 0); along < measure.Length; along += 17, i++)
+        {
+            measure.GetPositionAndTangent(along, out var spot, out var way);
+            using var place = canvas.At(spot.X, spot.Y, float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)) + 40 + i * 47 % 90, 0.8f + i * 7 % 5 * 0.1f);
+            canvas.Shape(leaf, greens[i % 4].Lighter(0.25f), greens[i % 4], greens[i % 4].Mix(Deep, 0.25f));
+        }
+    }
+
+    /// <summary>They bow to each other, and are a heart themselves.</summary>
+    static void SeahorsePair(SKCanvas canvas)
+    {
+        using var place = canvas.At(540, 1338, scale: 0.4f);
+        canvas.Seahorse(Hex("FFD450"));
+        canvas.Scale(-1, 1);
+        canvas.Seahorse(Hex("5CDCD0"));
     }
 
     /// <summary>One night the moon fell into the sea, and learned to swim.</summary>
