@@ -10,10 +10,10 @@ static class StarrySpace
     public static readonly Background[] All =
     [
         new(OwlsObservatory, OwlAndTelescope),
-        new(MoonBeach, GlidingPenguin),
+        new(MoonBeach, GlidingPenguin) { SmallTop = 500 },
         new(CometVillage, RabbitOnComet) { SmallTop = 560 },
         new(NebulaSea, WhaleInMist),
-        new(SevenMoons, HedgehogOnSwing),
+        new(SevenMoons, HedgehogOnSwing) { SmallTop = 460 },
     ];
 
     static readonly SKColor Gold = Hex("FFC65C"), Rose = Hex("FF8CB4"), Ice = Hex("8CE4F8"), Lilac = Hex("A88CF0");
@@ -44,22 +44,33 @@ static class StarrySpace
         using (canvas.At(196, 184, scale: 1.15f)) canvas.LearnedOwl(Gold);
     }
 
-    /// <summary>A crater has become a bathing lake. At high noon the home planet stands above it, and in it.</summary>
+    /// <summary>A crater has become a bathing lake, and the home planet has come for a dip.</summary>
     static void MoonBeach(SKCanvas canvas)
     {
-        canvas.Backcloth(SceneFrame.Top, 1000, Colors("081448 143078 2C5CA8 5C9CD0 A8D8E8"));
-        canvas.Stars(new(0, SceneFrame.Top, 1080, 800), 150, Hex("D0F4FC"));
-        canvas.GardenPlanet(590, 680, 345, -16);
-        canvas.Hill(new(900, 36, 1.1f), Hex("D8D0F8"), Hex("9088D0"));
-        canvas.Hill(new(1020, 50, 4.4f), Hex("E8DCF8"), Hex("8C80D0"));
-        using var lake = Svg("M150 1210C140 1110 400 1070 600 1085S990 1130 970 1230S720 1390 500 1380S160 1310 150 1210Z");
-        using (canvas.At(0, -16)) canvas.ShapeLine(lake, 90, Hex("FFF8FF"), blur: 10);
+        canvas.Backcloth(SceneFrame.Top, 1060, Colors("081448 143078 2C5CA8 5C9CD0 A8D8E8"));
+        canvas.Stars(new(0, SceneFrame.Top, 1080, 860), 150, Hex("D0F4FC"));
+        canvas.Hill(new(960, 36, 1.1f), Hex("D8D0F8"), Hex("9088D0"));
+        canvas.Hill(new(1060, 40, 4.4f), Hex("E8DCF8"), Hex("8C80D0"));
+        using var lake = Svg("M90 1250C90 1160 330 1130 540 1130S990 1160 990 1250S760 1384 540 1384S90 1340 90 1250Z");
+        using (canvas.At(0, -12)) canvas.ShapeLine(lake, 96, Hex("FFF8FF"), blur: 6);
         canvas.ShapeLine(lake, 50, Hex("7C6CC4"), blur: 8);
         canvas.Shape(lake, Colors("90ECF0 40BCE4 2C78D0"));
-        using var clip = canvas.Inside(lake);
-        canvas.Reflection(1030, 255, canvas => canvas.GardenPlanet(590, 680, 330, -16), depth: 3000, height: 0.62f);
-        canvas.Box(lake.Bounds, 0, Hex("70E0F0", 50), Hex("3C9CE0", 130));
-        WaterArt.Glitter(canvas, lake.Bounds, 50);
+        using (canvas.Inside(lake)) WaterArt.Glitter(canvas, lake.Bounds, 50);
+        BathingPlanet(canvas, 540, 1190, 190, waterline: 1290);
+    }
+
+    /// <summary>Half of it is under water, and it has forgotten all its worries.</summary>
+    static void BathingPlanet(SKCanvas canvas, float x, float y, float radius, float waterline)
+    {
+        using (var dry = Svg($"M{x - 2 * radius} {y - 2 * radius}H{x + 2 * radius}V{waterline}Q{x} {waterline + 80} {x - 2 * radius} {waterline}Z"))
+        using (canvas.Inside(dry))
+        {
+            canvas.GardenPlanet(x, y, radius, -16);
+            canvas.Oval(x, y + 26, 132, 52, Hex("5CC8F0", 220), blur: 18);
+            canvas.SmilingFace(x, y + 12, 1.2f, Hex("1C3C84"), isAsleep: true);
+        }
+        foreach (var (wider, alpha) in new[] { (0, 230), (44, 150), (96, 90) })
+            canvas.Curve($"M{x - radius * 0.9f - wider} {waterline - 2}Q{x} {waterline + 76 + wider * 0.5f} {x + radius * 0.9f + wider} {waterline - 2}", 9, White.WithAlpha((byte)alpha));
     }
 
     /// <summary>Whoever jumps up on a moon has time for a parasol on the way down.</summary>
@@ -166,27 +177,24 @@ static class StarrySpace
         canvas.WhaleSpout();
     }
 
-    /// <summary>All seven moons are up at once, and light a way across the lake.</summary>
+    /// <summary>All seven moons have come down to the lake, each to a leaf of its own.</summary>
     static void SevenMoons(SKCanvas canvas)
     {
         canvas.Backcloth(SceneFrame.Top, 900, Colors("042848 0C5068 188C8C 4CB898 A8DC9C"));
         canvas.Stars(new(0, SceneFrame.Top, 1080, 700), 140, Hex("E4FFE8"));
-        for (var i = -3; i <= 3; i++)
-        {
-            var spot = OnCircle(540, 950, 500, i * 26 - 90);
-            canvas.Moon(spot.X, spot.Y + MathF.Abs(i) * 6, 120 - 22 * MathF.Abs(i), i == 0 ? 1 : i < 0 ? 1 + i * 0.27f : -1 + i * 0.27f, Hex("F8E8A0"));
-        }
         canvas.Hill(new(860, 40, 3.3f), Hex("58B89C"), Hex("1C6C80"));
         canvas.Box(new(0, 930, 1080, SceneFrame.Bottom), 0, Colors("7CCCA4 34A098 1C7484 105068 0C3858"));
         canvas.Oval(540, 1000, 300, 50, Hex("FFFCC8", 150), blur: 26);
         foreach (var (x, y, size) in new[] { (330, 950, 130), (770, 946, 120), (210, 990, 210), (900, 980, 190), (60, 1070, 330), (1040, 1060, 350) })
             canvas.Toadstool(x, y, size, 0, Hex("38B8A8"), true);
-        for (var i = 0; i < 9; i++)
+        foreach (var (x, y, radius, light) in new[]
         {
-            var near = MathF.Pow(i / 8f, 1.6f);
-            float x = 540 + (30 + 190 * near) * MathF.Sin(i * 1.25f), y = 990 + 640 * near, width = 110 + 240 * near;
-            canvas.Glow(x, y, width * 0.9f, Hex("FFF8A8", 150), Hex("C8FFB0", 0));
-            canvas.LotusLeaf(x, y, width, Hex("B8E878"));
+            (410, 1050, 34, Gold), (670, 1050, 34, Rose), (250, 1130, 52, Lilac), (830, 1130, 52, Ice), (160, 1320, 92, Rose), (920, 1320, 92, Lilac), (540, 1330, 160, Hex("FFDC70")),
+        })
+        {
+            canvas.LotusLeaf(x, y, radius * 2.7f, Hex("B8E878"));
+            canvas.Glow(x, y - radius * 0.8f, radius * 1.7f, light.Lighter(0.5f).WithAlpha(210), light.WithAlpha(150), light.Clear());
+            canvas.Moon(x, y - radius * 0.8f, radius, 1, light);
         }
     }
 
@@ -211,7 +219,7 @@ static class StarrySpace
             (80, 1880, 230), (200, 1960, 150), (40, 2060, 200), (1000, 1870, 240), (880, 1970, 150), (1030, 2070, 200),
         })
             canvas.Toadstool(x, y, size, 0, Hex("5CE0C0"), true);
-        using (canvas.At(536, 1296, scale: 1.7f)) canvas.SittingFrog();
+        using (canvas.At(540, 1364, scale: 1.5f)) canvas.SittingFrog();
         foreach (var x in new[] { 130, 270 }) canvas.Rod(x, SceneFrame.Top, x, 190, 8, Hex("A8E0B0"));
         canvas.Rod(110, 192, 290, 192, 18, Hex("E8B878"));
         using (canvas.At(200, 190)) canvas.Hedgehog();
