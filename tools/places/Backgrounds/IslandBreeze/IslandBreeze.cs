@@ -18,26 +18,31 @@ static class IslandBreeze
 
     static readonly SKColor Pink = Hex("FF6EA0"), Coral = Hex("FF7E62"), Amber = Hex("FFB84A"), Leaf = Hex("2CA868");
 
-    /// <summary>Its mountain has grown like a pineapple, with a spring below the crown.</summary>
+    /// <summary>Its mountain has grown like a pineapple, and every summer it bears fruit.</summary>
     static void PineappleIsland(SKCanvas canvas)
     {
-        const float horizon = 900;
+        const float horizon = 900, shore = 1060;
         canvas.Backcloth(SceneFrame.Top, horizon, Colors("1C94B4 30B4BC 5CC4AC 8CCC90 DCC870"));
-        canvas.Rays(540, 760, 1300, 24, Hex("FFFBD0", 60));
-        canvas.Glow(540, 760, 620, Hex("FFD870", 200), Hex("FFE080", 70), Hex("FFE080", 0));
+        canvas.Rays(540, 620, 1300, 24, Hex("FFFBD0", 60));
+        canvas.Glow(540, 620, 620, Hex("FFD870", 200), Hex("FFE080", 70), Hex("FFE080", 0));
         foreach (var (x, foot, width) in ((int, int, int)[])[(80, 330, 440), (990, 480, 460), (120, 900, 420), (960, 910, 460)])
             canvas.Billow(x, foot, width, Hex("FFFCE8"), Hex("7CC8C0"));
         canvas.OpenWater(horizon, Colors("A0DCB8 3CC0C0 1CA8C0 1C9CBC 2CB4BC 5CD0BC 98E4C4"), White.WithAlpha(110));
-        canvas.LightRoad(540, 1230, 1800, 300, Hex("FFE48C", 210));
-        canvas.Oval(540, 1236, 500, 74, Hex("A8F4DC", 190), blur: 16);
-        canvas.Oval(540, 1224, 452, 56, White.WithAlpha(200), blur: 4);
-        canvas.Oval(540, 1216, 440, 52, Hex("FFDCA0"));
-        canvas.CoconutPalm(230, 1210, new(140, 900), 190, isWithered: false);
-        canvas.CoconutPalm(860, 1214, new(930, 960), 170, isWithered: false);
-        using (canvas.At(540, 1214, scale: 0.82f)) canvas.PineappleMountain();
-        foreach (var (x, y, half) in ((int, int, int)[])[(330, 1210, 60), (420, 1226, 44), (730, 1218, 64), (650, 1230, 40)]) canvas.Leafage(new(x - half, y - half, x + half, y + half * 0.3f), half * 0.3f, Leaf);
-        canvas.Dinghy(170, 1330, 1.5f, Coral);
-        canvas.Dinghy(1030, 1030, 0.7f, Pink);
+        Sandbank(canvas, 540, shore, 440);
+        canvas.CoconutPalm(230, shore, new(140, 750), 190, isWithered: false);
+        canvas.CoconutPalm(860, shore + 4, new(930, 810), 170, isWithered: false);
+        using (canvas.At(540, shore + 4, scale: 0.8f)) canvas.PineappleMountain();
+        foreach (var (x, half) in ((int, int)[])[(330, 60), (730, 64)]) canvas.Leafage(new(x - half, shore - half, x + half, shore + half * 0.3f), half * 0.3f, Leaf);
+        Sandbank(canvas, 410, 1372, 420);
+        using (canvas.At(76, 1256, 84, 0.56f)) canvas.Pineapple();
+        canvas.LightRoad(540, 1440, 1800, 300, Hex("FFE48C", 210));
+    }
+
+    /// <summary>Sand, and the shallow water around it.</summary>
+    static void Sandbank(SKCanvas canvas, float x, float y, float half)
+    {
+        foreach (var (wider, color) in ((int, SKColor)[])[(36, Hex("A8F4DC", 190)), (8, White), (0, Hex("FFDCA0"))])
+            canvas.Oval(x, y, half + wider, (half + wider) * 0.14f, color);
     }
 
     /// <summary>Someone flies home to the crown, and someone else comes as high as he can.</summary>
@@ -45,13 +50,13 @@ static class IslandBreeze
     {
         CornerFlowers(canvas, Amber);
         BankFlowers(canvas, Coral, Amber);
-        using (canvas.At(880, 1376, scale: 1.1f)) canvas.LeapingDolphin();
+        using (canvas.At(920, 1376, scale: 1.2f)) canvas.LeapingDolphin();
         using var parrot = canvas.At(176, 136, 10, 1.2f);
         canvas.Scale(-1, 1);
         canvas.FlyingParrot(Hex("F0445A"), 34, 6);
     }
 
-    /// <summary>Its houses stand in the lagoon, their ways to each other are a flower, and coral grows in its petals.</summary>
+    /// <summary>Seen from above, every village in the lagoon is a flower, and coral grows in its petals.</summary>
     static void VillageInBloom(SKCanvas canvas)
     {
         canvas.Backcloth(SceneFrame.Top, SceneFrame.Bottom, Colors("0C6CA8"));
@@ -62,23 +67,12 @@ static class IslandBreeze
             var spot = OnCircle(540, 800, chance.Next(560, 1400), i * 137.5f);
             canvas.Oval(spot.X, spot.Y, chance.Next(90, 220), chance.Next(60, 130), i % 2 == 0 ? Hex("0C4C94", 70) : Hex("5CE4D0", 70), blur: 46);
         }
-        const int petals = 6, heart = 850;
-        for (var i = 0; i < petals; i++)
-        {
-            using var petal = canvas.At(540, heart, i * 60);
-            using var way = Svg("M0-60C-190-190-190-390 0-430C190-390 190-190 0-60Z");
-            canvas.Shape(way, Hex("FFB8C8"), Hex("FF8CB0"), Hex("E8649C"));
-            using (canvas.Inside(way)) canvas.Woodland(way, 22, 34, Colors("FF9CB8 FFB0C0 FF84A8"));
-            canvas.PlankWay(way, 30);
-        }
-        for (var i = 0; i < petals; i++)
-        {
-            var tip = OnCircle(540, heart, 430, i * 60 - 90);
-            canvas.ThatchFromAbove(tip.X, tip.Y, 78 + i % 3 * 9, i % 2 == 0 ? Pink : Coral);
-        }
-        canvas.ThatchFromAbove(540, heart, 138, Pink);
-        foreach (var (x, y, size, turn, color) in ((int, int, float, int, SKColor)[])[(270, 1466, 0.7f, 60, Amber), (930, 1270, 0.8f, -24, Coral)])
-            canvas.OutriggerFromAbove(x, y, size, turn, color);
+        foreach (var way in (string[])["M540 620Q420 900 500 1236", "M500 1236Q720 1320 884 1240"]) // from village to village
+            using (var planks = Svg(way)) canvas.PlankWay(planks, 26);
+        FlowerVillage(canvas, 540, 620, 0.85f, Pink);
+        FlowerVillage(canvas, 500, 1236, 0.32f, Pink);
+        FlowerVillage(canvas, 884, 1240, 0.29f, Amber);
+        canvas.OutriggerFromAbove(300, 1462, 0.7f, 84, Amber);
         foreach (var (x, y, radius) in ((int, int, int)[])[(20, -190, 300), (1060, -60, 340), (-20, 1900, 330), (1070, 1960, 360), (300, 2170, 240)])
         {
             canvas.Oval(x, y, radius * 0.9f, radius * 0.84f, Hex("A8F4DC", 210), blur: 22);
@@ -87,11 +81,32 @@ static class IslandBreeze
         }
     }
 
+    /// <summary>1020 wide: the ways between its houses go around six petals.</summary>
+    static void FlowerVillage(SKCanvas canvas, float x, float y, float size, SKColor color)
+    {
+        const int petals = 6;
+        using var place = canvas.At(x, y, scale: size);
+        for (var i = 0; i < petals; i++)
+        {
+            using var petal = canvas.At(0, 0, i * 60);
+            using var way = Svg("M0-60C-190-190-190-390 0-430C190-390 190-190 0-60Z");
+            canvas.Shape(way, color);
+            using (canvas.Inside(way)) canvas.Woodland(way, 22, 34, color, color.Lighter(0.2f), color.Mix(Coral, 0.4f));
+            canvas.PlankWay(way, 30);
+        }
+        for (var i = 0; i < petals; i++)
+        {
+            var tip = OnCircle(0, 0, 430, i * 60 - 90);
+            canvas.ThatchFromAbove(tip.X, tip.Y, 78 + i % 3 * 9, i % 2 == 0 ? color : Coral);
+        }
+        canvas.ThatchFromAbove(0, 0, 138, color);
+    }
+
     /// <summary>They were here first.</summary>
     static void TurtlesAtHome(SKCanvas canvas)
     {
         canvas.TurtleFromAbove(186, 120, 1, 118, Coral);
-        canvas.TurtleFromAbove(190, 1254, 1.1f, 66, Amber);
+        canvas.TurtleFromAbove(180, 1242, 1.25f, 66, Coral);
     }
 
     /// <summary>The mountain has been welcomed as every guest is here: with a garland of flowers.</summary>
@@ -115,8 +130,7 @@ static class IslandBreeze
         canvas.Oval(540, horizon + 2, 640, 11, Hex("FFE4B8"), blur: 2);
         canvas.StiltHut(150, 1350, 0.9f, isLit: false);
         canvas.Dinghy(390, 1330, 1.2f, Amber);
-        foreach (var (half, color) in ((int, SKColor)[])[(306, Hex("A8F4DC", 190)), (278, White), (270, Hex("FFDCA0"))]) // a sandbank
-            canvas.Oval(780, 1376, half, half * 0.14f, color);
+        Sandbank(canvas, 780, 1376, 270);
     }
 
     /// <summary>They bring one more, in case that it gets cold up there.</summary>
@@ -190,25 +204,25 @@ static class IslandBreeze
         canvas.LightRoad(240, horizon, 1300, 150, Hex("D0E8FF", 220));
         canvas.StiltHut(170, 790, 0.7f, isLit: true);
         canvas.StiltHut(400, 740, 0.45f, isLit: true);
-        using var beach = Svg("M1320 740Q900 800 800 900T560 1120Q420 1220 420 1380T200 1640Q80 1700-240 1740V2500H1320Z");
-        foreach (var (seawards, alpha) in ((int, byte)[])[(150, 70), (80, 130)])
-            using (canvas.At(-seawards, -seawards * 0.7f)) canvas.ShapeLine(beach, 12, Hex("7CF4F4", alpha), blur: 5);
-        foreach (var (width, alpha) in ((int, byte)[])[(190, 50), (90, 110)]) canvas.ShapeLine(beach, width, Hex("5CF0F0", alpha), blur: width * 0.3f);
-        canvas.Shape(beach, Colors("5474C4 3C58B0 2C4498 24387C"));
+        using var beach = Svg("M1320 960Q1040 990 940 1080T660 1150Q520 1150 440 1230T180 1310Q40 1320-240 1420V2500H1320Z");
+        foreach (var (seawards, alpha) in ((int, byte)[])[(170, 130), (90, 200)])
+            using (canvas.At(-seawards, -seawards * 0.7f)) canvas.ShapeLine(beach, 14, Hex("7CF4F4", alpha), blur: 4);
+        foreach (var (width, alpha) in ((int, byte)[])[(260, 90), (110, 130)]) canvas.ShapeLine(beach, width, Hex("5CF0F0", alpha), blur: width * 0.3f);
+        canvas.Shape(beach, Colors("C8A4E8 A084DC 6C64C0 3C4098"));
         using (canvas.Inside(beach))
         {
-            canvas.SandHollows(800, Hex("6C8CDC"), Hex("203070"));
+            canvas.SandHollows(1000, Hex("E0C0F4"), Hex("4C3C98"));
             canvas.ShapeLine(beach, 130, Hex("5CE8F0", 120), blur: 30);
         }
         canvas.ShapeLine(beach, 18, Hex("A8FFFA", 230), blur: 5);
         canvas.ShapeLine(beach, 7, White);
         using (canvas.Dimmed(Hex("6C8CD0")))
         {
-            canvas.CoconutPalm(1040, 1130, new(1000, 650), 210, isWithered: false);
-            canvas.CoconutPalm(960, 1060, new(790, 560), 240, isWithered: false);
+            canvas.CoconutPalm(1040, 1060, new(1000, 600), 210, isWithered: false);
+            canvas.CoconutPalm(960, 1030, new(790, 530), 240, isWithered: false);
         }
         foreach (var (x, y, radius, turn) in ((int, int, int, int)[])
-            [(690, 1130, 36, -14), (1000, 1190, 40, 30), (500, 1336, 42, 8), (780, 1500, 60, -20), (420, 1690, 56, 16), (900, 1902, 58, 12), (180, 1902, 58, -10), (660, 2106, 76, -18), (180, 2100, 70, 30)])
+            [(440, 1300, 86, 8), (180, 1220, 76, -16), (130, 1466, 76, 20), (760, 1468, 80, -20), (420, 1690, 56, 16), (900, 1902, 58, 12), (180, 1902, 58, -10), (660, 2106, 76, -18), (180, 2100, 70, 30)])
             StarOnSand(canvas, x, y, radius, turn);
     }
 
@@ -296,5 +310,6 @@ static class IslandBreeze
     {
         canvas.Glow(x, y, radius * 2, Hex("FFE08C", 190), Hex("FFB87C", 70), Hex("FF9C8C", 0));
         canvas.SeaStar(x, y, radius, Hex("FFD860"), turn);
+        if (radius > 70) canvas.SmilingFace(x, y - radius * 0.06f, radius * 0.0034f, Hex("A85030"), isAsleep: true);
     }
 }

@@ -10,8 +10,15 @@ static class PineappleIslandArt
 
     static readonly SKColor Gold = Hex("FFB838"), Deep = Hex("B8503C");
 
-    /// <summary>The middle of its foot is (0, 0). With its crown it is 1000 high.</summary>
+    /// <summary>The middle of its foot is (0, 0), and a spring lies below its crown.</summary>
     public static void PineappleMountain(this SKCanvas canvas)
+    {
+        canvas.Pineapple();
+        Fall(canvas);
+    }
+
+    /// <summary>The middle of its foot is (0, 0). With its crown it is 1000 high.</summary>
+    public static void Pineapple(this SKCanvas canvas)
     {
         foreach (var (turn, length) in ((int, int)[])[(-78, 210), (78, 210), (-58, 260), (58, 260), (-36, 310), (38, 310), (-18, 340), (18, 340), (0, 350), (-66, 170), (64, 170), (-44, 200), (44, 200), (-22, 220), (22, 220), (0, 220)])
             canvas.JungleLeaf(turn * 0.8f, -2 * Tall + 40, length, turn * 0.9f, MathF.CopySign(0.22f, turn), Hex("34B46C").Mix(Hex("7CD04C"), length / 700f), new(0.13f, 0.05f, 5));
@@ -24,7 +31,6 @@ static class PineappleIslandArt
                 for (var column = row % 2; column < 17; column += 2) Eye(canvas, column * 11 - 88, y, isInFlower: row > 1 && (row * 5 + column * 3) % 11 == 0);
             canvas.Glow(-90, -520, 620, Hex("FFF4B0", 130), Hex("FFF4B0", 0), Hex("6C2458", 130));
         }
-        Fall(canvas);
     }
 
     /// <summary>One of its many fields, on a round wall.</summary>
@@ -43,7 +49,6 @@ static class PineappleIslandArt
         canvas.Shape(thorn, Hex("B8D858"), Hex("5C9C4C"));
     }
 
-    /// <summary>Its spring lies below the crown.</summary>
     static void Fall(SKCanvas canvas)
     {
         canvas.SoftFall((across, down) => new((across - 0.5f) * (54 + 90 * down) + 46 * MathF.Sin(down * 5), -2 * Tall + 26 + down * (2 * Tall - 20)), 26, Colors("FFFFFF C8F4FC 7CD8F0 E8FCFF"));
