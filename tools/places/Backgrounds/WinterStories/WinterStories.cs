@@ -16,7 +16,7 @@ static class WinterStories
         new(MoonVillage, WaitingSheep),
     ];
 
-    /// <summary>Noon: a giant has lost a boot, and somebody has put a roof on it.</summary>
+    /// <summary>Noon: giants have lost their boots, and somebody has put a roof on each.</summary>
     static void BootHouse(SKCanvas canvas)
     {
         canvas.Backcloth(SceneFrame.Top, 900, Colors("2880E0 5CB4F4 A8E0F4 FFECC0"));
@@ -24,22 +24,27 @@ static class WinterStories
         canvas.Glow(170, 480, 330, Hex("FFFCE0"), Hex("F4FCFF", 150), Hex("F4FCFF", 0));
         canvas.Disc(170, 480, 96, Hex("FFFBD0"), Hex("FFE888"));
         canvas.SnowField("M-60 820Q160 700 400 780T800 760T1140 800V2200H-60Z", "BCE4FC 8CC4FC 6CA8F4 5C90E8", Hex("3870E0"));
+        LivedInBoot(canvas, 600, 1010, 0.7f, Colors("FF8C68 F04C48 C83454 94285C"), Colors("5CA8F4 3468CC"));
         canvas.SnowField("M-60 1090Q240 1010 560 1080T1140 1060V2200H-60Z", "C4E8FF 84C0FC 5898F4 4480E4 386CD4", Hex("3870E0"));
+    }
 
-        using var place = canvas.At(530, 1350, scale: 1.04f);
+    /// <summary>1130 high with its roof; (x, y) is the middle of its sole.</summary>
+    static void LivedInBoot(SKCanvas canvas, float x, float y, float size, SKColor[] leather, SKColor[] roof)
+    {
+        using var place = canvas.At(x, y, scale: size);
         canvas.Translate(-540, -1216);
         canvas.Oval(540, 1200, 470, 40, Hex("2C5CC8", 150), blur: 24);
-        Boot(canvas, Colors("FF8C68 F04C48 C83454 94285C"));
-        foreach (var (x, y, width, height) in ((int, int, int, int)[])[(760, 600, 104, 124), (760, 800, 104, 124), (320, 1080, 96, 100)])
-            canvas.CottageWindow(x, y, width, height, isLit: true, Hex("FFD8A0"));
-        DoorWithStep(canvas, 680, 1140, 116, Hex("3CB8B8"));
+        Boot(canvas, leather);
+        foreach (var (left, top, width, height) in ((int, int, int, int)[])[(760, 600, 150, 170), (320, 1060, 130, 130)])
+            canvas.CottageWindow(left, top, width, height, isLit: true, Hex("FFD8A0"));
+        DoorWithStep(canvas, 680, 1140, 150, Hex("3CB8B8"));
         canvas.Box(new(800, 150, 860, 300), 6, Hex("E8906C"), Hex("A85068"));
-        canvas.Outline("M380 340L664 110L950 340Q664 380 380 340Z", Colors("5CA8F4 3468CC"));
+        canvas.Outline("M380 340L664 110L950 340Q664 380 380 340Z", roof);
         canvas.Outline("M470 268L664 100L860 268Q830 300 790 268Q750 320 700 274Q650 316 600 272Q550 316 520 276Q490 296 470 268Z", Colors("FFFFFF CCE4FF"));
         canvas.Steam(830, 150, 150);
     }
 
-    /// <summary>All who live there are at home: their own boots stand outside, and the socks are drying.</summary>
+    /// <summary>All who live there are at home: there is light in every boot, and the socks are drying.</summary>
     static void SockLine(SKCanvas canvas)
     {
         SKColor[] wool = Colors("F0504C FFC040 2CB4A8 7C6CE8 FF8CB0");
@@ -57,13 +62,9 @@ static class WinterStories
         canvas.SnowField("M-60 1800Q220 1770 460 1830T1140 1790V2200H-60Z", "FFFFFF B8DCFF 70ACF8 4480E4", Hex("3870E0"));
         canvas.SnowGlitter(1860, White);
         foreach (var (x, foot, height) in ((int, int, int)[])[(30, 1720, 320), (1060, 1730, 350), (980, 1830, 220)]) canvas.Fir(x, foot, height, Hex("2C8CA8"), Hex("F4FCFF"));
-        foreach (var (x, size, leather) in ((int, float, string)[])[(440, 0.15f, "FFE080 FFB838 E88438 A85444"), (548, 0.13f, "8CF0D0 2CB8A8 1C889C 1C5880")])
-        {
-            using var place = canvas.At(x, 1374, scale: size);
-            canvas.Translate(-540, -1216);
-            canvas.Oval(560, 1210, 470, 60, Hex("2C5CC8", 170), blur: 20);
-            Boot(canvas, Colors(leather));
-        }
+        LivedInBoot(canvas, 190, 1372, 0.3f, Colors("FFE080 FFB838 E88438 A85444"), Colors("F07C8C C84468"));
+        LivedInBoot(canvas, 480, 1376, 0.34f, Colors("FF8C68 F04C48 C83454 94285C"), Colors("5CA8F4 3468CC"));
+        LivedInBoot(canvas, 760, 1372, 0.3f, Colors("8CF0D0 2CB8A8 1C889C 1C5880"), Colors("FFB060 E07848"));
         using var guard = canvas.At(970, 1374, scale: 1.2f);
         canvas.Snowman(Hex("FFC048"), isApart: false);
     }
