@@ -218,28 +218,49 @@ static class RainbowCountry
     /// <summary>At night the sky turns, and the horses run around the moon.</summary>
     static void NightCarousel(SKCanvas canvas)
     {
-        SKPoint moon = new(540, 760);
+        SKPoint moon = new(540, 1190);
         canvas.Backcloth(SceneFrame.Top, SceneFrame.Bottom, Colors("101050 1C2078 282C98 3C38A8 5C48B8 6C54C4"));
         canvas.Stars(new(0, SceneFrame.Top, 1080, 1200), 110, Hex("FFF3D0"));
-        canvas.Glow(moon.X, moon.Y, 640, Hex("FFF0B8", 170), Hex("FFB8D0", 70), Hex("D8A0F0", 0));
-        canvas.Glow(moon.X, moon.Y, 236, Colors("FFFBE0 FFF3B8 FFDC88 FFD078"));
-        foreach (var (x, y, half) in new[] { (470, 690, 46), (620, 800, 62), (500, 860, 34), (610, 640, 26), (420, 780, 24) })
-            canvas.Oval(x, y, half, half * 0.9f, Hex("F4B45C", 120), blur: 9);
-        canvas.Oval(540, 1390, 640, 190, Hex("241C70", 150), blur: 20);
-        canvas.Oval(540, 1350, 620, 180, Hex("FFC860"));
-        canvas.Oval(540, 1336, 620, 176, Hex("C85CA8"));
-        canvas.Oval(540, 1330, 520, 140, Hex("E884B8"));
-        foreach (var (x, y, size, hair, light) in new[]
+        CarouselFloor(canvas, 1330);
+        canvas.Glow(moon.X, moon.Y, 560, Hex("FFF0B8", 190), Hex("FFB8D0", 80), Hex("D8A0F0", 0));
+        canvas.Disc(moon.X, moon.Y, 180, Colors("FFFBE0 FFEFA8 FFCC68"));
+        foreach (var (x, y, half) in new[] { (450, 1110, 30), (640, 1100, 40), (560, 1060, 22), (470, 1290, 26), (630, 1300, 30) })
+            canvas.Oval(x, y, half, half * 0.9f, Hex("F4B45C", 120), blur: 5);
+        canvas.SmilingFace(moon.X, 1190, 1.15f, Hex("A8503C"), isAsleep: true);
+        foreach (var (x, hair) in new[] { (180, "FFB04C E8604C"), (908, "C894FF 7C4CD8") })
         {
-            (190, 1370, 1.36f, "FFB04C E8604C", "E8DCFF"), (550, 1384, 1.42f, "FF9CC0 E84C90", "FFFFFF"), (910, 1370, 1.36f, "C894FF 7C4CD8", "E8DCFF"),
-        })
-        {
-            canvas.Rod(x, -260, x, y + 20 * size, 12 * size, Hex("FFCC5C").Mix(Hex(light), 0.3f));
-            using (canvas.Dimmed(Hex(light)))
-            using (canvas.At(x, y, scale: size)) canvas.CarouselHorse(isBare: false, Colors(hair));
+            canvas.Rod(x, -260, x, 1376, 18, Hex("FFCC5C"));
+            using (canvas.At(x, 1368, scale: 1.5f)) canvas.CarouselHorse(isBare: false, Colors(hair));
         }
-        foreach (var (x, foot, width) in new[] { (60, 1640, 700), (1010, 1660, 740), (540, 1760, 800), (160, 1920, 800), (900, 1960, 800) })
+        foreach (var (x, foot, width) in new[] { (60, 1760, 700), (1010, 1780, 740), (540, 1880, 800), (160, 1980, 800), (900, 2000, 800) })
             canvas.Billow(x, foot, width, Hex("D0B8FF"), Hex("5C4CB8"));
+    }
+
+    /// <summary>Round, striped towards its middle, with a lamp on every stripe.</summary>
+    static void CarouselFloor(SKCanvas canvas, float y)
+    {
+        canvas.Oval(540, y + 90, 640, 170, Hex("241C70", 150), blur: 20);
+        canvas.Oval(540, y + 44, 620, 150, Hex("B04890"));
+        canvas.Oval(540, y, 620, 150, Hex("FFC860"));
+        using (var floor = Polygon([.. Enumerable.Range(0, 90).Select(i => Rim(i * 4, 590, 138))]))
+        using (canvas.Inside(floor))
+            for (var i = 0; i < 24; i++)
+            {
+                using var stripe = Polygon(new(540, y), Rim(i * 15, 700, 170), Rim(i * 15 + 15, 700, 170));
+                canvas.Shape(stripe, i % 2 == 0 ? Hex("F088B8") : Hex("C860B0"));
+            }
+        for (var turn = 7; turn < 180; turn += 12)
+        {
+            var lamp = Rim(turn, 612, 148);
+            canvas.Glow(lamp.X, lamp.Y + 24, 40, Hex("FFF3A8", 190), Hex("FFF3A8", 0));
+            canvas.Ball(lamp.X, lamp.Y + 24, 14, Hex("FFFBD8"), Hex("FFB84C"));
+        }
+
+        SKPoint Rim(float turn, float half, float high)
+        {
+            var spot = OnCircle(0, 0, 1, turn);
+            return new(540 + spot.X * half, y + spot.Y * high);
+        }
     }
 
     /// <summary>One of them has found out that it goes without the pole.</summary>
