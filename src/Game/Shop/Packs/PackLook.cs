@@ -45,10 +45,13 @@ public sealed record PackLook(
         [SeasonalPack.StPatrick] = new(
             "Pack.StPatrick", "four-leaf-clover", "top-hat", "Figures[rainbow]", 96, Dye("34A038"), Spark, "FFE45C B8F08A"),
         [SeasonalPack.Easter] = new(
-            "Pack.Easter", "People[Rabbit]", "nest-with-eggs", "hatching-chick", 2, Dye("A070F0"), Dot, "FFD6E6 FFF3A0 BDEBFF"),
+            "Pack.Easter", "People[Rabbit]", "nest-with-eggs", "hatching-chick", 2, Dye("A070F0"), Dot, "FFD6E6 FFF3A0 BDEBFF")
+        {
+            SceneLift = 250,
+        },
         [SeasonalPack.Children] =
             new("Pack.Children", "teddy-bear", "kite", "balloon", 98, Dye("F0A818"), Confetti, "FF6F9E 5FB0FF 8AE05A FFE45C"),
-        [SeasonalPack.Beach] = new("Pack.Beach", "tropical-drink", "spiral-shell", "crab", 84, Dye("F5705A"), Ring, "FFFFFF D8FFFB"),
+        [SeasonalPack.Beach] = new("Pack.Beach", "tropical-drink", "spiral-shell", "crab", 83, Dye("F5705A"), Ring, "FFFFFF D8FFFB"),
     };
 
     /// <summary>Brings the background's horizon, or a room's furniture, up to where the goods leave it in sight.</summary>
