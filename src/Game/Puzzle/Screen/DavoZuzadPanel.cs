@@ -76,7 +76,7 @@ public sealed partial class DavoZuzadPanel : CenterForm
                 Name = "Top", Anchor = Anchors.Top, Pivot = Anchors.Top, Size = new(1080, 200),
                 Children =
                 [
-                    bars = new LevelBars { Anchor = Anchors.Top, X = -370, Y = -98 },
+                    bars = new LevelBars { Anchor = Anchors.Top, Y = -98 },
                     sign = new LevelSign { Anchor = Anchors.Top, Y = -98 },
                     timeBar = new TimeBar { Anchor = Anchors.Top, X = 20, Y = -98 },
                     new DelayButton

@@ -4,13 +4,15 @@ using Velmora.Game.LevelFlow;
 namespace Velmora.Game.Puzzle;
 
 /// <summary>
-/// The corner of a level in which things are counted: its gold and its drums, where it has any. Coins and lives have a bar only
-/// while they fly in, and the counts make way for it.
+/// What is counted beside a level's sign. Its gold and its drums, where it has any, stand to the right, because in the left corner
+/// somebody looks on. Coins and lives have a bar there only while they fly in, and the counts go for so long.
 /// </summary>
 public sealed class LevelBars : Node
 {
     /// <summary>Two counts stand as close as their pictures let them: tall boards reach up to the second one.</summary>
     const float RowStep = 88;
+
+    const float CoinsX = -370, CountsX = 297;
 
     readonly Node counts;
     readonly GameCoinBar coins;
@@ -18,9 +20,9 @@ public sealed class LevelBars : Node
 
     public LevelBars() => Children =
     [
-        counts = new Node { Children = [Gold = new GameGoldBar(), Fuel = new GameGasolineBar()] },
-        lives = new GameLifeBar(this) { Alpha = 0 },
-        coins = new GameCoinBar(this) { Alpha = 0 },
+        counts = new Node { X = CountsX, Children = [Gold = new GameGoldBar(), Fuel = new GameGasolineBar()] },
+        lives = new GameLifeBar(this) { X = CoinsX, Alpha = 0 },
+        coins = new GameCoinBar(this) { X = CoinsX, Alpha = 0 },
     ];
 
     public GameGoldBar Gold { get; }
@@ -60,7 +62,7 @@ public abstract class LevelCountBar : ResourceBar
 {
     int total;
 
-    protected LevelCountBar(string icon) : base(240, icon) => CanBuy = false;
+    protected LevelCountBar(string icon) : base(156, icon) => CanBuy = false;
 
     public void Begin(int all)
     {
