@@ -44,7 +44,6 @@ static class FoodPainters
         Pictures.Add("KitchenCommon[BarWarning]", 960, 168, PaintBarWarning, margin: 50);
         Pictures.Add("KitchenCommon[Order1]", 250, 162, canvas => canvas.Bubble(Around(0, 0, 250, 162), BubbleTail.Bottom), margin: 60);
         Pictures.Add("KitchenCommon[Order2]", 340, 162, canvas => canvas.Bubble(Around(0, 0, 340, 162), BubbleTail.Bottom), margin: 60);
-        Pictures.Add("KitchenCommon[Cross]", 200, 200, canvas => canvas.SymbolCandy(Symbol.Cross, Skin.Red, 0, 0, 190), margin: 20);
     }
 
     /// <param name="thing">Null is the coin.</param>

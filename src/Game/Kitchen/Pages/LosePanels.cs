@@ -12,7 +12,7 @@ public abstract class TicketLosePanel(KitchenManagerBase manager, GameFailPanelP
     public override void ShowFailPanel()
     {
         PopIn(Add(new Sprite(manager.Kind.TicketPicture, 310, 310) { Y = PictureY }));
-        PopIn(Add(new Sprite("KitchenCommon[Cross]") { Position = new(130, PictureY - 80) }), delay: 0.1f, scale: 0.75f);
+        CrossOut();
         Add(Caption(manager.Kind.Term("LoseWarning")));
     }
 }

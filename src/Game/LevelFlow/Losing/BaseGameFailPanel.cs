@@ -71,6 +71,13 @@ public abstract class BaseGameFailPanel : Node
     protected static RichTextLocalize Caption(string term = "") =>
         new(term, TextLooks.Reading, 50) { Y = -166, Size = new(730, 118), Reading = true };
 
+    /// <summary>Over a picture's lower right: this won't come.</summary>
+    protected void CrossOut()
+    {
+        var cross = new SymbolPicture(Symbol.Cross, Skin.Red, 150) { Position = new(110, PictureY - 70), Tint = Skin.Red.Bottom };
+        PopIn(Add(cross), delay: 0.1f);
+    }
+
     protected static void PopIn(Node part, float delay = 0, float scale = 1)
     {
         part.Scale = 0;

@@ -20,7 +20,11 @@ public sealed class StarAndPickaxeLosePanel : BaseGameFailPanel
         var pickaxe = Add(new Sprite("TotalItemAtlas[Pickaxe]", 270, 270) { Position = new(isStreak ? 140 : 0, PictureY) });
         Add(Caption(isStreak ? "Lose.Pickaxe streak" : "Lose.Pickaxe"));
         PopIn(pickaxe, delay: isStreak ? 0.15f : 0);
-        if (!isStreak) return;
+        if (!isStreak)
+        {
+            CrossOut();
+            return;
+        }
         pickaxe.Add(new RichText(TextLooks.Gold, 96, $"{stage}") { Position = new(90, -90) });
         var flame = Add(new Sprite("Things[fire]", 230, 230) { Position = new(-150, PictureY) });
         flame.Add(new RichText(Skin.Red.Text, 90, $"+{stage}") { Y = -55 });

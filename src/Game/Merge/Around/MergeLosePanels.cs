@@ -16,8 +16,7 @@ public class MergeLosePanel : BaseGameFailPanel
         var look = MergeManager.Instance.Activity!.Look;
         Add(new Sprite("Sign[Glow]", 420, 420) { Y = PictureY - 20 });
         PopIn(Add(new Sprite(look.Box, 280, 280) { Y = PictureY }));
-        var cross = Add(new SymbolPicture(Symbol.Cross, Skin.Red, 150) { Position = new(110, PictureY - 70), Tint = Skin.Red.Bottom });
-        PopIn(cross, delay: 0.1f);
+        CrossOut();
         Add(Caption(look.Term("Merge.Lose")));
     }
 }
