@@ -18,23 +18,22 @@ public sealed class VictoryScene : Node
 
     static readonly Vector2[] Bursts = [new(-340, 600), new(350, 680), new(-380, 60), new(390, 150), new(0, 780)];
 
-    readonly Sprite glow, star;
-    readonly Node title, tapText;
+    readonly Node glow, star, title, tapText;
 
     public VictoryScene(int skin, int hardness)
     {
         KeepsSides = true;
-        var isPair = hardness == LevelHardness.Hard;
         Children =
         [
             glow = new Sprite("Sign[Glow]", 1100, 1100) { Position = Middle, Alpha = 0 },
-            star = new Sprite("TotalItemAtlas[Star]", 620, 620) { Position = isPair ? Middle - new Vector2(120, 0) : Middle, Scale = 0, Rotation = 144 },
+            star = new Node
+            {
+                Position = Middle, Scale = 0, Rotation = 144,
+                Children = [new StarGroup(LevelHardness.Multiplier(hardness)) { Scale = 1.25f }], // as on the page that follows, but greater
+            },
             title = new RichTextLocalize("Win.Victory", TextLooks.Gold, 170) { Y = -220, Size = new(980, 240), Scale = 0 },
             tapText = new RichTextLocalize("Common.Tap to continue", Skin.Violet.Text, 52) { Y = -735, Size = new(900, 80), Scale = 0 },
         ];
-        if (isPair) star.Add(new Sprite("TotalItemAtlas[Star]", 440, 440) { Position = new(345, -75), Rotation = -14 });
-        foreach (var side in hardness == LevelHardness.SuperHard ? (int[])[1, -1] : [])
-            star.Add(new Sprite("TotalItemAtlas[Star]", 300, 300) { Position = new(side * 330, -170), Rotation = side * -14 });
         if (hardness == LevelHardness.SuperHard) Tween.Delay(FireworksAt + SecondSalvo, Salvo, this);
         for (var i = 0; i < TileCount; i++) Whirl(DavoZuzadUtil.GetTileSprite(skin, FirstKind + i % KindCount), i);
         Tween.Sequence(this)
