@@ -46,7 +46,7 @@ public sealed partial class DavoZuzadPanel : CenterForm
             },
             firstLevelGuide = new RichTextLocalize("Game.Guide tap", Skin.Violet.Text, 62)
             {
-                Name = "FirstLevelGuide", Y = -150, Size = new(960, 160), Active = false,
+                Name = "FirstLevelGuide", Y = -100, Size = new(960, 160), Active = false,
             },
             praise = new Node { Name = "Praise", Anchor = Anchors.Bottom, BlocksTaps = false },
             bottom = new Node
