@@ -8,7 +8,7 @@ public sealed class RateUsMenu : PopupMenuForm
     [
         new("People[Orla]", 330, 330) { Position = new(-245, -5) },
         new("People[Bruno]", 330, 330) { Position = new(245, -5) },
-        new("Sign[Star]", 240, 240) { Y = 20 },
+        new("Sign[Star]", 215, 215) { Y = 38 },
     ];
 
     public RateUsMenu() => Children =
@@ -20,7 +20,7 @@ public sealed class RateUsMenu : PopupMenuForm
             Children =
             [
                 new Well(810, 340) { Y = 180, Children = [new Sprite("Reward[Halo]", 760, 330), .. askers] },
-                new Sprite("Things[red-heart]", 120, 120) { Y = 50 },
+                new Sprite("Things[red-heart]", 110, 110) { Y = 66 },
                 new RichTextLocalize("Rate.Ask", TextLooks.Reading, 50) { Y = -106, Size = new(780, 170), Reading = true },
                 new CandyButton(520, 170, Skin.Green, "Rate.Rate") { Name = "Rate_Btn", Y = -304, Clicked = Rate },
             ],
