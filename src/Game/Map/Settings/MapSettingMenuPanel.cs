@@ -52,7 +52,7 @@ public sealed class MapSettingMenuPanel : PopupMenuForm
                 },
                 smallPrint = new Row
                 {
-                    Y = -618, Spacing = 14,
+                    Y = -618, Spacing = 24,
                     Children =
                     [
                         Small("Settings.Terms", "Service_Btn", GameLinks.OpenTerms),
@@ -96,7 +96,7 @@ public sealed class MapSettingMenuPanel : PopupMenuForm
         saveData.Active = string.IsNullOrEmpty(Player.UserID);
         account.Active = !saveData.Active;
         privacyOptions.Active = GameManager.Ads.IsPrivacyOptionsRequired;
-        foreach (var button in smallPrint.Children) button.Width = privacyOptions.Active ? 278 : 420;
+        foreach (var button in smallPrint.Children) button.Width = privacyOptions.Active ? 272 : 420;
         smallPrint.Rearrange();
     }
 
@@ -125,5 +125,5 @@ public sealed class MapSettingMenuPanel : PopupMenuForm
         };
 
     static CandyButton Small(string term, string name, Action clicked) =>
-        new(278, 100, Skin.Violet, term) { Name = name, Clicked = clicked, Face = { FontSize = 34 } };
+        new(272, 100, Skin.Violet, term) { Name = name, Clicked = clicked, Face = { FontSize = 34 } };
 }
