@@ -17,15 +17,10 @@ sealed class PlaceCards(Place place, Action<Picture, string, int> save)
         Save("Round", AreaPictures.Emblem, Emblem);
         foreach (var piece in place.Pieces.Where(piece => piece.PositionId > 0)) Icon(piece);
 
-        using var background = Picture.Draw(SceneFrame.Whole, BehindTiles, SKColors.Black);
+        var behindTiles = new Background(canvas => Scene(canvas, isAwake: true));
+        using var background = Picture.Draw(SceneFrame.Whole, behindTiles.Draw, SKColors.Black);
         save(background, "Background", Quality);
-        Save("BackgroundSmall", AreaPictures.SmallBackground, canvas =>
-        {
-            const float hiddenSky = 330;
-            canvas.Scale(AreaPictures.SmallBackground.X / Stage.CanvasWidth);
-            canvas.Translate(0, -hiddenSky);
-            Scene(canvas, isAwake: true);
-        });
+        Save("BackgroundSmall", AreaPictures.SmallBackground, behindTiles.DrawSmall);
     }
 
     void Save(string name, Vector2 size, Action<SKCanvas> draw)
@@ -85,21 +80,5 @@ sealed class PlaceCards(Place place, Action<Picture, string, int> save)
             canvas.Restore();
         });
         save(icon, $"Icon_{piece.PositionId}", Quality);
-    }
-
-    /// <summary>The land alone, and around the tiles what adorns it.</summary>
-    void BehindTiles(SKCanvas canvas)
-    {
-        using var land = Picture.Draw(SceneFrame.Whole, canvas =>
-        {
-            place.DrawLand(canvas);
-            canvas.Lights(place.Lights);
-        }, SKColors.Black);
-        using var festive = Picture.Draw(SceneFrame.Whole, canvas =>
-        {
-            canvas.Picture(land);
-            place.DrawFestive(canvas);
-        }, SKColors.Black);
-        Background.Soften(canvas, land, festive);
     }
 }

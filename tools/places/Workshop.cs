@@ -23,6 +23,7 @@ static class Workshop
     {
         var content = Assets.FindContent();
         var folder = Directory.CreateDirectory(Path.Combine(content, AreaPictures.Folder)).FullName;
+        MakePeople(); // first: they and their ships are in some places
         ConcurrentDictionary<int, IReadOnlyList<string>> made = [];
         Parallel.ForEach(numbers, new() { MaxDegreeOfParallelism = Cores }, number =>
         {
@@ -32,7 +33,6 @@ static class Workshop
             foreach (var old in Directory.GetFiles(folder, $"Area{number}_*").Where(file => File.GetLastWriteTimeUtc(file) < start)) File.Delete(old);
             Console.WriteLine($"{number}: {maker.Bytes / 1000} kB");
         });
-        MakePeople();
         MakeViews(folder);
 
         var table = Path.Combine(content, RowTables.FileOf(AreaPlan.Table));

@@ -16,6 +16,7 @@ public class ThemeWiringTests
         GameManager.Ads.ShowBanner(null, clearAllRequests: true);
         game.Open(null);
         Assert.True(GameManager.Ads.IsBannerAdInHideStatus);
+        game.Driver.Advance(3); // Jasper arrives first
         game.Escape();
         Assert.False(GameManager.Ads.IsBannerAdInHideStatus);
     }

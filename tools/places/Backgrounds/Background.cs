@@ -32,14 +32,6 @@ sealed record Background(Action<SKCanvas> Land, Action<SKCanvas>? Near = null)
         Near?.Invoke(canvas);
     }
 
-    /// <summary>For the places of the story, which are full of things: nowhere quite crisp.</summary>
-    /// <param name="around">What is seen around the tiles: the land, maybe adorned.</param>
-    public static void Soften(SKCanvas canvas, Picture land, Picture around)
-    {
-        Soft(canvas, around, FarBlur);
-        SoftBehindTiles(canvas, land, top: -30, bottom: 1530, parts: 7);
-    }
-
     /// <param name="parts">It fades in over the first part of its height, and out again over the last.</param>
     static void SoftBehindTiles(SKCanvas canvas, Picture land, float top, float bottom, int parts)
     {
