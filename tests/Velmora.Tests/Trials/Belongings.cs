@@ -90,6 +90,7 @@ sealed record Belongings(
                 && change[TotalItemType.Star] == DTLevelUtil.GetLevelHard(Level) + 1;
         }
         if (next.Level != Level) return false;
+        if (lives == 1 && change.Count > 1 && HaveGrownBack(lives, next.Time)) change.Remove(TotalItemType.Life); // in the same moment
         if (next.Transaction != Transaction) return ShopBelongings.IsOnePurchase(next.EverBought, change);
         if (next.Story != Story) return Story.MayBecome(next.Story, change);
         if (IsNew != next.IsNew) return IsNew && change.Count == 0;
@@ -116,7 +117,7 @@ sealed record Belongings(
         return change.First() switch
         {
             (TotalItemType.Life, -1) => true,
-            (TotalItemType.Life, > 0) => StoredDate.TryRead(LivesSince, out var since) && (next.Time - since).TotalMinutes >= 30 * lives,
+            (TotalItemType.Life, > 0) => HaveGrownBack(lives, next.Time),
             (TotalItemType.Coin, -CalendarChallengeManager.Price or CalendarChallengeManager.WinCoins) =>
                 Level >= Constant.GameConfig.UnlockCalendarChallengeLevel,
             (TotalItemType.Coin, var lost) when lost == -Stake && next.Stake == 0 => true, // a lost duel
@@ -130,6 +131,8 @@ sealed record Belongings(
             _ => false,
         };
     }
+
+    bool HaveGrownBack(int lives, DateTime now) => StoredDate.TryRead(LivesSince, out var since) && (now - since).TotalMinutes >= 30 * lives;
 
     /// <summary>Reads the table itself: a witness may look before the game has.</summary>
     static List<ItemData> ChestOf(int id)
