@@ -10,8 +10,6 @@ namespace Velmora.Places;
 /// <param name="Near">What frames it, crisp: in the upper corners, and from below the tiles down.</param>
 sealed record Background(Action<SKCanvas> Land, Action<SKCanvas>? Near = null)
 {
-    const float FarBlur = 2.5f, BoardBlur = 13;
-
     /// <summary>Where the small picture begins: it leaves out the highest sky.</summary>
     public float SmallTop { get; init; } = 330;
 
@@ -28,28 +26,26 @@ sealed record Background(Action<SKCanvas> Land, Action<SKCanvas>? Near = null)
     {
         using var land = Picture.Draw(SceneFrame.Whole, Land, SKColors.Black);
         canvas.Picture(land);
-        SoftBehindTiles(canvas, land, top: 170, bottom: 1120, parts: 12);
+        SoftBehindTiles(canvas, land);
         Near?.Invoke(canvas);
     }
 
-    /// <param name="parts">It fades in over the first part of its height, and out again over the last.</param>
-    static void SoftBehindTiles(SKCanvas canvas, Picture land, float top, float bottom, int parts)
+    static void SoftBehindTiles(SKCanvas canvas, Picture land)
     {
+        const float top = 170, bottom = 1120, blur = 13;
+        const int parts = 12; // it fades in over the first, and out again over the last
+
         canvas.SaveLayer(null);
-        Soft(canvas, land, BoardBlur);
+        using (var filter = SKImageFilter.CreateBlur(blur, blur, SKShaderTileMode.Clamp, null, SceneFrame.Whole)) // or the edges darken
+        using (var soft = new SKPaint { ImageFilter = filter })
+        {
+            canvas.SaveLayer(soft);
+            canvas.Picture(land);
+            canvas.Restore();
+        }
         using var mask = Strokes.Fill(top, bottom, [White.Clear(), .. Enumerable.Repeat(White, parts - 1), White.Clear()]);
         mask.BlendMode = SKBlendMode.DstIn;
         canvas.DrawRect(SceneFrame.Whole, mask);
-        canvas.Restore();
-    }
-
-    static void Soft(SKCanvas canvas, Picture picture, float blur)
-    {
-        // within its own edges, or they darken
-        using var filter = SKImageFilter.CreateBlur(blur, blur, SKShaderTileMode.Clamp, null, SceneFrame.Whole);
-        using var paint = new SKPaint { ImageFilter = filter };
-        canvas.SaveLayer(paint);
-        canvas.Picture(picture);
         canvas.Restore();
     }
 }
