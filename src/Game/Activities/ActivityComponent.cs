@@ -29,8 +29,9 @@ public sealed class ActivityComponent : FrameworkComponent, IActivityProcess
         isInitialized = true;
         foreach (var manager in Managers) manager.Initialize();
 
-        // an activity that has left the game would hold the slot for ever
-        if (Slot.CurActivityID != 0 && Managers.All(manager => manager.ActivityID != Slot.CurActivityID)) Slot.CurActivityID = 0;
+        // an activity that has left the game, or has lost its record, would hold the slot for ever
+        var isRun = Managers.Any(manager => manager.ActivityID == Slot.CurActivityID && manager.CheckActivityHasStarted());
+        if (Slot.CurActivityID != 0 && !isRun) Slot.CurActivityID = 0;
     }
 
     public bool CheckInitializationComplete() => isInitialized && Managers.All(manager => manager.CheckInitializationComplete());

@@ -74,6 +74,17 @@ public sealed class ActivityFrameTests : IDisposable
         Assert.Equal((true, 0, 1, 2), (Frame.CheckInitializationComplete(), Frame.GetCurActivityID(), sound.Wins, game.Errors.Count()));
     }
 
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void AnActivityThatKnowsNothingOfItsRunFreesTheSlot(bool hasLostItsRecord, int running)
+    {
+        Frame.Managers = [new Trial(1) { HasLostItsRecord = hasLostItsRecord }, new Trial(2)];
+        Frame.SetCurActivityID(1);
+        Frame.Initialize();
+        Assert.Equal(running, Frame.GetCurActivityID());
+    }
+
     [Fact]
     public void ARowWithAnUnreadableDateIsPassedOver()
     {
@@ -91,10 +102,11 @@ public sealed class ActivityFrameTests : IDisposable
     sealed class Trial(int id) : ActivityManagerBase
     {
         public bool IsBroken { get; init; }
+        public bool HasLostItsRecord { get; init; }
         public int Wins { get; private set; }
         public override int ActivityID => id;
         public override bool CheckActivityCanStart() => Frame.CheckActivityCanStart(id);
-        public override bool CheckActivityHasStarted() => Frame.GetCurActivityID() == id;
+        public override bool CheckActivityHasStarted() => !HasLostItsRecord && Frame.GetCurActivityID() == id;
         public override void ActivityPreEndProcess() { }
         public override void ActivityEndProcess() => Frame.EndActivity(id);
         public override void ActivityStartProcess() => Frame.StartActivity(id);
