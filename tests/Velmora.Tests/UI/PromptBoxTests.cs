@@ -20,6 +20,18 @@ public class PromptBoxTests
         Assert.False(box.Active);
     }
 
+    [Fact]
+    public void ABoxDoesNotWaitForTheNextOpeningOfItsPage()
+    {
+        using var game = new FormStage();
+        var page = game.Driver.Stage.Root.Add(new Node());
+        var box = page.Add(new TextPromptBox("Hello"));
+        box.ShowPromptBox(PromptBoxShowDirection.Up, Vector2.Zero);
+        page.Active = false;
+        page.Active = true;
+        Assert.False(box.ActiveInTree);
+    }
+
     [Theory]
     [InlineData(PromptBoxShowDirection.Up, 500, 0)]
     [InlineData(PromptBoxShowDirection.Down, -500, 300)]

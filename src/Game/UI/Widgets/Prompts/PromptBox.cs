@@ -47,6 +47,9 @@ public abstract class PromptBox : Node
         Active = false;
     }
 
+    /// <summary>The back key closes a page without a tap: its next opening begins without the words of the last.</summary>
+    protected override void OnDisable() => HidePromptBox();
+
     /// <summary>What the bubble holds.</summary>
     protected T Hold<T>(T content) where T : Node => bubble.Add(content);
 
