@@ -297,6 +297,18 @@ public sealed class DuelTests : IDisposable
     }
 
     [Fact]
+    public void ALockedButtonLeavesTheMapWithTheWeekendToo()
+    {
+        ann.Player.NowLevel = PkGameModel.PreviewPkGameLevel;
+        var entrance = MapSteps.Hud!.Entrance<PkGameEntrance>()!;
+        entrance.Refresh();
+        Assert.True(entrance.Active && ann.Driver.Shows("Level 34"));
+        ann.Skip(DuelWeekend.EndOf(Contestant.Saturday) - Contestant.Saturday);
+        ann.Driver.Advance(1);
+        Assert.False(entrance.Active);
+    }
+
+    [Fact]
     public void AStrangerCannotBreakTheScoreBar()
     {
         (Dictionary<string, object> Written, PkGamePlayerData Shown)[] cases =

@@ -39,9 +39,9 @@ public sealed class PkGameEntrance : EntranceUIForm
         Active = IsOnMap;
         if (!Active) return;
         SetWarningSign(Duel is { IsCanOpenByLevel: true, IsCanOpenByTime: true, IsActivityOpen: false });
-        if (!Duel.IsCanOpenByLevel) ShowLocked(PkGameModel.OpenPkGameLevel);
-        else if (Duel.PkGameStatus == PkGameStatus.Over) ShowCaption("Pk.Result");
+        if (Duel.PkGameStatus == PkGameStatus.Over) ShowCaption("Pk.Result");
         else ShowTime(Duel.IsActivityOpen ? Duel.LocalEndDateTime : DuelWeekend.EndOf(Dates.Now), OnTimeOver);
+        if (!Duel.IsCanOpenByLevel) ShowLocked(PkGameModel.OpenPkGameLevel); // it too goes when the weekend ends
     }
 
     public override void FlyReward()
