@@ -165,7 +165,10 @@ public sealed class RestoringTests : StoryGame
         Open<DecorationViewPanel>();
         ((ScrollArea)Driver.Find("Chapter2").Parent!.Parent!).VerticalPosition = 0;
         Driver.Advance(0.1f);
-        TapIn("Chapter1", "ChapterButton");
+        TapIn("Chapter1", "ChapterButton", wait: 0);
+        Driver.AdvanceUntil(() => Model.TempDecoratingOperatingAreaID > 0);
+        Driver.Escape(); // on the way there
+        Driver.Advance(0.6f);
         Assert.Equal((1, true), (Scene.AreaId, IsOpen<DecorationViewFinishedAreaPanel>()));
         Driver.Escape();
         Driver.Advance(0.3f);

@@ -89,14 +89,14 @@ public sealed class DecorationViewPanel : CenterForm, ICustomOnEscapeBtnClicked
         model.SetDecorationOperatingAreaID(area);
         if (model.TempDecoratingOperatingAreaID > 0) model.ClearTempDecoratingOperatingAreaID();
         GameManager.UI.HideUIForm(nameof(DecorationOperationPanel));
-        Run(GoTo(nameof(DecorationOperationPanel), arrived: HideSelf));
+        GoTo(nameof(DecorationOperationPanel), arrived: HideSelf);
     }
 
     public void Visit(int area)
     {
         if (InAnim) return;
         DecorationModel.Instance.SetTempDecoratingOperatingAreaID(area);
-        Run(GoTo(nameof(DecorationViewFinishedAreaPanel), arrived: null));
+        GoTo(nameof(DecorationViewFinishedAreaPanel), arrived: null);
     }
 
     static int IndexOf(int area) => ComingSoon - area;
@@ -112,17 +112,22 @@ public sealed class DecorationViewPanel : CenterForm, ICustomOnEscapeBtnClicked
             nameof(DecorationAreaCompleteMenu), showFailAction: () => DecorationModel.Instance.inAreaCompleteAnim = false);
     }
 
-    IEnumerator GoTo(string form, Action? arrived)
+    void GoTo(string form, Action? arrived)
     {
-        InAnim = true;
-        // the map hears of the new area in the next frame
-        yield return null;
-        yield return null;
-        GameManager.UI.ShowUIForm(form, _ =>
+        InAnim = true; // at once: the back key may come in the next frame
+        Run(Open());
+
+        IEnumerator Open()
         {
-            InAnim = false;
-            arrived?.Invoke();
-        }, () => InAnim = false);
+            // the map hears of the new area in the next frame
+            yield return null;
+            yield return null;
+            GameManager.UI.ShowUIForm(form, _ =>
+            {
+                InAnim = false;
+                arrived?.Invoke();
+            }, () => InAnim = false);
+        }
     }
 
     IEnumerator UnlockNewArea(int finished)
