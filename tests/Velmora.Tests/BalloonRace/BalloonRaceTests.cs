@@ -103,6 +103,17 @@ public class BalloonRaceTests() : DatedGame(RaceDay, level: 10)
     }
 
     [Fact]
+    public void AStageWithADamagedTargetHoldsNobody()
+    {
+        Start();
+        (BalloonRiseModel.Instance.Data.stageTarget, BalloonRiseModel.Instance.Data.recordScore) = (0, 1);
+        Enter<BalloonRiseEntrance>();
+        Driver.Advance(2);
+        Driver.Escape();
+        Assert.Null(GameManager.UI.GetUIForm<BalloonRiseMainMenu>());
+    }
+
+    [Fact]
     public void GivingUpWarnsAndGroundsTheBalloon()
     {
         Start();

@@ -49,7 +49,7 @@ public sealed class BalloonRiseModel : BaseModel<BalloonRiseModel, BalloonRiseDa
     RandomNamesConfig? robotNames;
 
     /// <summary>The race is drawn and played step by step: a damaged target would stop the game.</summary>
-    public int StageTarget => Math.Clamp(Data.stageTarget, 0, LongestStage);
+    public int StageTarget => Math.Clamp(Data.stageTarget, 1, LongestStage);
 
     public bool IsStageRunning => Data.stageEndTime != default;
 
