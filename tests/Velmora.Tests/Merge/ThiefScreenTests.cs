@@ -194,13 +194,14 @@ public class ThiefScreenTests
     }
 
     [Fact]
-    public void AnAdvertPaysOneBox()
+    public void TheOffersCarryNoNumberAndAnAdvertPaysOneBox()
     {
         using var game = new MergeGame(theme: MergeTheme.LoveGiftBattle);
         MergeManager.PlayerData.SubtractMergeEnergyBoxNum(10);
         game.Driver.FillAdverts();
         game.Open("");
         game.Driver.Advance(1);
+        Assert.Single(game.Driver.Find("Sale").Descendants().OfType<Badge>(), badge => badge.Active);
         game.Press("GetMore");
         game.Driver.Tap(Sight.Front!.Find<AdvertButton>()!);
         game.Driver.WatchAdvert();

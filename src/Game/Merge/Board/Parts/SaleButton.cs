@@ -13,9 +13,11 @@ public sealed class SaleButton : CandyButton
         left = Add(new Badge { Position = new(76, 72) });
     }
 
+    public bool CountsDown { get; init; } = true;
+
     public void Refresh(MergeActivityBase activity)
     {
         Active = activity.Offers.Current != null;
-        left.Count = activity.Offers.LeftInGroup;
+        left.Count = CountsDown ? activity.Offers.LeftInGroup : 0;
     }
 }

@@ -19,7 +19,7 @@ public sealed class MergeMainMenu_LoveGiftBattle : MergeMainMenuBase, IItemFlyRe
         thiefRoot = Furniture.Add(new Node());
         Supply = Furniture.Add(new SupplyButton(look) { Y = ButtonsY, Scale = 0.9f, Clicked = TakeFromSupply });
         Supply.ShowOnCandy(Skin.Yellow);
-        sale = Furniture.Add(new SaleButton(look) { Position = new(370, ButtonsY) });
+        sale = Furniture.Add(new SaleButton(look) { Position = new(370, ButtonsY), CountsDown = false });
         Furniture.Add(new Sprite("People[Constable]", 290, 290) { Position = new(-380, ButtonsY - 10) });
         giftCard = Add(new NewPropMergedBoard(look, "DateMerge.NewGift"));
     }
