@@ -48,6 +48,16 @@ public class RestoredGameTests : MapGame
     }
 
     [Fact]
+    public void ABoosterThatTheReplacedGameHasPackedDoesNotComeAlong()
+    {
+        game.Press("LevelButton");
+        game.Press("Boost_Prop_AddOneStep");
+        Restore();
+        game.Press("LevelButton");
+        Assert.False(GameManager.DataNode.GetData("BoostIsSelected_Prop_AddOneStep", false));
+    }
+
+    [Fact]
     public void NeitherAPassingHintNorTheLevelsBackgroundStaysOnTheRestoredMap()
     {
         GameManager.UI.ShowWeakHint("Common.OK");

@@ -23,6 +23,7 @@ public static class RestoredGame
         replaceRecords();
         Stage.Current.Single<Tally>().Count++;
         LevelPayout.Forget();
+        BoosterChoice.Forget();
         GameManager.Sound.FollowSettings();
         LevelAttempt.Begin(costLife: false); // a life that the other game spent isn't this one's to get back
         MapLevelBtn.ShownLevel = GameManager.PlayerData.NowLevel;

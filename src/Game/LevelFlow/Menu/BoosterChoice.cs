@@ -35,6 +35,17 @@ sealed class BoosterChoice(TotalItemData item)
 
     string UnlockKey => $"IsBoostUnlockAnimShowed_{item.TotalItemType}";
 
+    /// <summary>Another saved game has taken the place of the one that packed them.</summary>
+    public static void Forget()
+    {
+        foreach (var booster in (TotalItemData[])[TotalItemData.Prop_AddOneStep, TotalItemData.FireworkBoost])
+        {
+            var choice = new BoosterChoice(booster);
+            choice.IsSelected = choice.IsChosenByTime = false;
+        }
+        GameManager.DataNode.SetData("UsedAdsBoost", false);
+    }
+
     public void Unlock()
     {
         Stage.Current.Settings.SetInt(UnlockKey, 1);
