@@ -53,7 +53,14 @@ public sealed class PackPoster : Node
             var window = Box.Inset(Frame);
             using (canvas.Inside(window, Radius - Frame))
             using (canvas.At(0, -look.SceneLift))
+            {
+                // sharp, whoever lives there would look out between the goods with half a face
+                using var blur = SKImageFilter.CreateBlur(16, 16);
+                using var soft = new SKPaint { ImageFilter = blur };
+                canvas.SaveLayer(soft);
                 Pictures.Find($"BG_{look.Scene}")!.Paint(canvas);
+                canvas.Restore();
+            }
             canvas.BoxLine(window, Radius - Frame, 6, skin.Rim);
             canvas.Stitches(Box.Inset(10), Radius - 10, Palette.GoldThread);
         }
