@@ -44,6 +44,15 @@ public class LevelMenuTests
     }
 
     [Fact]
+    public void MoreThanADayOfEndlessBoostersIsCountedInHours()
+    {
+        using var game = new LevelGame(level: 31);
+        Player.AddInfiniteBoostTime(TotalItemType.FireworkBoost, 30 * 60);
+        game.Press("LevelButton");
+        Assert.True(game.Driver.Shows("29:59:"));
+    }
+
+    [Fact]
     public void AChosenBoosterShowsATickInPlaceOfItsStockAndStaysChosenForTheNextLevel()
     {
         using var game = new LevelGame(level: 14);

@@ -37,7 +37,7 @@ public sealed class LevelPlayBooster : DelayButton, IItemFlyReceiver
                     stock = new Badge("", 70) { Position = Corner },
                     tick = new Sprite("Sign[Tick]", 84, 84) { Position = Corner },
                     plus = new ButtonFace(80, 80, Skin.Green) { Position = Corner, Radius = 32, Icon = "Sign[Plus]" },
-                    endless = new ClockBar(56) { Y = 130, Urgent = true },
+                    endless = new ClockBar(56) { Y = 130, Urgent = true, UsesDays = false }, // as endless lives
                 ],
             },
             padlock = new Puppet

@@ -24,6 +24,9 @@ public sealed class ClockBar : KitPart
     /// <summary>What the player has not used by the end is gone: the last day looks urgent.</summary>
     public bool WarnsOnLastDay { get; set; }
 
+    /// <summary>False: three days are 72 hours.</summary>
+    public bool UsesDays { set => timer.CountDownTextUseDay = value; }
+
     /// <summary>What happens once when the date is reached.</summary>
     public Action? CountdownOver { get => timer.CountdownOver; set => timer.CountdownOver = value; }
 
