@@ -14,7 +14,10 @@ sealed class LeagueFeature : Feature, ILevelGuest
         }),
         new DeveloperButton("League: lose a level", () => League.GameLose()),
         new DeveloperButton("League: the highest tier", () => League.RankLevel = PersonRankLevel.Supreme),
-        new DeveloperButton("Skip to the term's end", () => Stage.Current.Clock.Skip(League.EndTime - Dates.Now)),
+        new DeveloperButton("Skip to the term's end", () =>
+        {
+            if (!League.EndTime.HasPassed()) Stage.Current.Clock.Skip(League.EndTime - Dates.Now);
+        }),
         DeveloperTools.Opener("Open the league", () => MapSteps.Hud?.Entrance<PersonRankEntrance>()?.OnButtonClick()),
     ]);
 

@@ -64,6 +64,18 @@ public sealed class DeveloperWindowTests : IDisposable
     }
 
     [Fact]
+    public void NobodySkipsBackToTheEndOfATermThatIsOver()
+    {
+        Driver.Press(Key.F1);
+        var skip = (DeveloperButton)Driver.Find("Skip to the term's end");
+        skip.Clicked!();
+        Driver.Stage.Clock.Skip(TimeSpan.FromDays(2));
+        var now = Dates.Now;
+        skip.Clicked!();
+        Assert.Equal(now, Dates.Now);
+    }
+
+    [Fact]
     public void ClearedRecordsDoNotComeBack()
     {
         var player = GameManager.PlayerData;
