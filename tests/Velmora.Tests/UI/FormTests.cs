@@ -188,6 +188,20 @@ public class FormTests
         Assert.Equal((false, false, 0), (stubborn.Active, below.Active, GameManager.UI.GetAllLoadedUIForms().Length));
     }
 
+    sealed class PassingPopup : TracedPopup
+    {
+        public override void OnReveal() => GameManager.UI.HideUIForm(this);
+    }
+
+    [Fact]
+    public void APopupThatLeavesAsItIsUncoveredLeavesTheScreenToTheOneBelow()
+    {
+        using var game = new FormStage();
+        var (below, _, above) = (game.Show<PopupA>(), game.Show<PassingPopup>(), game.Show<PopupB>());
+        GameManager.UI.HideUIForm(above);
+        Assert.True(below.Active);
+    }
+
     sealed class BrokenPart : UIForm
     {
         public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null) => throw new InvalidOperationException();

@@ -194,6 +194,7 @@ public class UIGroup : Node
             if (!Holds(info)) return;
             if (!isBelowAnother && info.Covered) SetUncovered(info, isRefresh);
             else if (isBelowAnother && !info.Covered) SetCovered(info);
+            if (!Holds(info)) return;
             isBelowAnother = true;
         }
     }
