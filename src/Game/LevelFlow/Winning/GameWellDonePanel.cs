@@ -47,8 +47,6 @@ public sealed class GameWellDonePanel : PopupMenuForm, ICustomOnEscapeBtnClicked
         task = new WellDoneTaskControl(),
     ];
 
-    public override bool IsGuide => true;
-
     public ReceiverType ReceiverType => ReceiverType.Common;
 
     public Node GetReceiverSceneObject => this;

@@ -23,15 +23,12 @@ sealed class BackKey(GameUIComponent ui)
         if (IsOnScreen("LoadingMenu") || GameManager.Ads.IsShowing) return;
         if (IsOnScreen(QuitQuestion)) ui.HideUIForm(QuitQuestion);
         else if (RewardsTakeIt() || ui.IsHasFormInGroup("GuideUI")) return;
-        else if (Current(UIFormType.PopupUI) is { ActiveInTree: true } popup) Close(popup);
+        else if (Current(UIFormType.PopupUI) is { ActiveInTree: true } popup)
+        {
+            if (!popup.IsGuide) Leave(popup); // the others may not be closed
+        }
         else if (Current(UIFormType.CenterUI) is not { IsGuide: false } screen) AskFromBaseScreen();
         else if (screen.ActiveInTree) Leave(screen);
-    }
-
-    /// <summary>A popup that may not be closed stays, unless it has an answer of its own.</summary>
-    void Close(UIForm popup)
-    {
-        if (!popup.IsGuide || popup is ICustomOnEscapeBtnClicked) Leave(popup);
     }
 
     void AskFromBaseScreen()
