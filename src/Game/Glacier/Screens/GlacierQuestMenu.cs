@@ -75,8 +75,7 @@ public sealed class GlacierQuestMenu : CenterForm, IPressable, ICustomOnEscapeBt
         tapTip.Alpha = 0;
         GameManager.Sound.PlayMusic("Glacier_Bgm");
         GameManager.Ads.HideBanner(BannerRequest);
-        var hasStep = Model.OldPeople != 0;
-        var hasFallen = hasStep && Quest.ActivityState is GlacierQuestState.Time or GlacierQuestState.Close;
+        var (hasStep, hasFallen) = (Model.OldPeople != 0, Quest.HasFallToShow);
         var (step, people) = hasStep ? (Model.OldLevel, Model.OldPeople) : (Model.CurLevel, Model.CurPeople);
         climb = sea.Add(new GlacierClimb(step, people, people - Model.CurPeople, hasFallen));
         sea.Add(new ParticleEffect(PolarNightArt.Snow));
