@@ -61,7 +61,11 @@ public sealed class CardSetStorePanel : PopupMenuForm
 
     protected override void OnEnable() => Stage.Current.Input.AnyPress += HidePrompt;
 
-    protected override void OnDisable() => Stage.Current.Input.AnyPress -= HidePrompt;
+    protected override void OnDisable()
+    {
+        Stage.Current.Input.AnyPress -= HidePrompt;
+        base.OnDisable();
+    }
 
     static void Hint(string term, Node button) => GameManager.UI.ShowWeakHint(term, new Vector2(0, button.CanvasPosition.Y));
 
