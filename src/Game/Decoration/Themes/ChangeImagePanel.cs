@@ -59,7 +59,7 @@ public sealed class ChangeImagePanel : CenterForm
                     },
                 ],
             },
-            new OwnedCoins(),
+            new OwnedCoins { Position = OwnedCoins.PlaceOfSign },
             new CloseButton(112) { Name = "Close_Btn", Anchor = Anchors.Top, Position = new(456, -98), Clicked = HideSelf },
         ];
         (skins.PaddingTop, skins.PaddingBottom, skins.Spacing) = (20, 60, 20);

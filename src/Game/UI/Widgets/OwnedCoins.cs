@@ -10,6 +10,9 @@ public sealed class OwnedCoins : ResourceBar
     /// <summary>Where the map has its own bar.</summary>
     public static readonly Vector2 PlaceOnMap = new(-243, -98);
 
+    /// <summary>Where a level has its sign: nobody who lives in its background stands behind it.</summary>
+    public static readonly Vector2 PlaceOfSign = new(0, -98);
+
     static readonly Vector2 PlaceInCorner = new(-340, -98);
 
     public OwnedCoins() : base(CornerWidth, "TotalItemAtlas[Coin]", 100)
