@@ -4,13 +4,13 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Places;
 
-/// <summary>Five warm islands, and what each has been given: a crown, a village in bloom, a garland, a swing, and the stars.</summary>
+/// <summary>Five warm islands, and what each has been given: a crown, the sun, a garland, a swing, and the stars.</summary>
 static class IslandBreeze
 {
     public static readonly Background[] All =
     [
         new(PineappleIsland, ParrotOverFlowers),
-        new(VillageInBloom, TurtlesAtHome) { SmallTop = 250 },
+        new(SunWave, SurferAndFlyingFish) { SmallTop = 268 },
         new(GarlandMountain, DovesWithGarland),
         new(PalmSwing, MacawOnSwing),
         new(StarSurf, StarAngler),
@@ -56,57 +56,37 @@ static class IslandBreeze
         canvas.FlyingParrot(Hex("F0445A"), 34, 6);
     }
 
-    /// <summary>Seen from above, every village in the lagoon is a flower, and coral grows in its petals.</summary>
-    static void VillageInBloom(SKCanvas canvas)
+    /// <summary>The greatest wave of the morning has caught the sun, and carries it ashore.</summary>
+    static void SunWave(SKCanvas canvas)
     {
-        canvas.Backcloth(SceneFrame.Top, SceneFrame.Bottom, Colors("0C6CA8"));
-        canvas.Glow(540, 800, 1500, Hex("58E0CC"), Hex("34C8C8"), Hex("1CA4C4"), Hex("1480B4"), Hex("0C6CA8"));
-        var chance = new Random(5);
-        for (var i = 0; i < 26; i++)
-        {
-            var spot = OnCircle(540, 800, chance.Next(560, 1400), i * 137.5f);
-            canvas.Oval(spot.X, spot.Y, chance.Next(90, 220), chance.Next(60, 130), i % 2 == 0 ? Hex("0C4C94", 70) : Hex("5CE4D0", 70), blur: 46);
-        }
-        foreach (var way in (string[])["M540 620Q420 900 500 1236", "M500 1236Q720 1320 884 1240"]) // from village to village
-            using (var planks = Svg(way)) canvas.PlankWay(planks, 26);
-        FlowerVillage(canvas, 540, 620, 0.85f, Pink);
-        FlowerVillage(canvas, 500, 1236, 0.32f, Pink);
-        FlowerVillage(canvas, 884, 1240, 0.29f, Amber);
-        canvas.OutriggerFromAbove(300, 1462, 0.7f, 84, Amber);
-        foreach (var (x, y, radius) in ((int, int, int)[])[(20, -190, 300), (1060, -60, 340), (-20, 1900, 330), (1070, 1960, 360), (300, 2170, 240)])
-        {
-            canvas.Oval(x, y, radius * 0.9f, radius * 0.84f, Hex("A8F4DC", 210), blur: 22);
-            canvas.Oval(x, y, radius * 0.76f, radius * 0.7f, Hex("FFDCA4"), blur: 5);
-            canvas.PalmFromAbove(x, y, radius, Leaf.Mix(Hex("7CCC4C"), radius % 50 / 80f), Hex("0C5C8C"));
-        }
+        const float horizon = 1010;
+        SKPoint sun = new(600, 780);
+        canvas.Backcloth(SceneFrame.Top, horizon, Colors("D84884 F86C78 FF8C64 FFA860"));
+        canvas.Rays(sun.X, sun.Y, 1300, 24, Hex("FFF4C0", 70));
+        canvas.Glow(sun.X, sun.Y, 460, Hex("FFD468"), Hex("FFB850", 130), Hex("FFA050", 0));
+        foreach (var (x, foot, width) in ((int, int, int)[])[(960, 60, 520), (60, 330, 480), (620, -60, 380), (1040, 400, 380)])
+            canvas.Billow(x, foot, width, Hex("FFE8C8"), Hex("F07890"));
+        canvas.OpenWater(horizon, Colors("FFB468 FFC87C 1CA8C4"), White.WithAlpha(110));
+        canvas.Disc(sun.X, sun.Y, 210, Hex("FFF09C"), Hex("FFBC48"));
+        using (canvas.At(sun.X, sun.Y)) canvas.GreatWave();
+        canvas.LightRoad(640, 1090, 2000, 260, Hex("FFF4A8", 230), end: Hex("FFFCE0", 110));
     }
 
-    /// <summary>1020 wide: the ways between its houses go around six petals.</summary>
-    static void FlowerVillage(SKCanvas canvas, float x, float y, float size, SKColor color)
+    /// <summary>Whoever can has come to see it, and whoever dares rides along.</summary>
+    static void SurferAndFlyingFish(SKCanvas canvas)
     {
-        const int petals = 6;
-        using var place = canvas.At(x, y, scale: size);
-        for (var i = 0; i < petals; i++)
-        {
-            using var petal = canvas.At(0, 0, i * 60);
-            using var way = Svg("M0-60C-190-190-190-390 0-430C190-390 190-190 0-60Z");
-            canvas.Shape(way, color);
-            using (canvas.Inside(way)) canvas.Woodland(way, 22, 34, color, color.Lighter(0.2f), color.Mix(Coral, 0.4f));
-            canvas.PlankWay(way, 30);
-        }
-        for (var i = 0; i < petals; i++)
-        {
-            var tip = OnCircle(0, 0, 430, i * 60 - 90);
-            canvas.ThatchFromAbove(tip.X, tip.Y, 78 + i % 3 * 9, i % 2 == 0 ? color : Coral);
-        }
-        canvas.ThatchFromAbove(0, 0, 138, color);
-    }
-
-    /// <summary>They were here first.</summary>
-    static void TurtlesAtHome(SKCanvas canvas)
-    {
-        canvas.TurtleFromAbove(186, 120, 1, 118, Coral);
-        canvas.TurtleFromAbove(180, 1242, 1.25f, 66, Coral);
+        foreach (var (x, y, turn, size) in ((int, int, int, float)[])[(220, 106, -16, 0.84f), (96, 204, -24, 0.5f)])
+            using (canvas.At(x, y, turn, size)) canvas.FlyingFish(Hex("1CB0B8"), Amber);
+        BankFlowers(canvas, Pink, Amber);
+        using var place = canvas.At(620, 1340, -7, 1.1f);
+        using (var wake = Svg("M-60-6Q-340 20-520-110Q-380 50-60 10Z")) canvas.Shape(wake, White.WithAlpha(60), White.WithAlpha(190));
+        for (var i = 0; i < 16; i++) canvas.Ball(-150 - i * 9, 8 - i * 13 % 40, 16 - i * 0.7f, White, Hex("A0E4F0"));
+        canvas.Soft("M-170-6Q-60-26 60-20Q150-18 190-40Q170 10 60 16Q-90 18-170-6Z", Amber, 7);
+        canvas.Curve("M-140-6Q0-10 150-20", 6, Coral);
+        using var rider = canvas.At(0, -12);
+        canvas.Scale(-1, 1);
+        using (canvas.At(64, -78)) canvas.PuppysTail();
+        canvas.WaffleThePuppy();
     }
 
     /// <summary>The mountain has been welcomed as every guest is here: with a garland of flowers.</summary>
