@@ -4,14 +4,14 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Places;
 
-/// <summary>Land that has become what grows on it: a pie, an ear of corn, a bunch of grapes. In the end everything lies in the barn.</summary>
+/// <summary>What was harvested is as large as the land: a pie, an ear of corn, a bunch of grapes. In the end everything lies in the barn.</summary>
 static class HarvestTime
 {
     public static readonly Background[] All =
     [
         new(PieHill, BeeOverSunflowers),
         new(CornValley, ChickOnPopcorn) { SmallTop = 210 },
-        new(GrapeIslands, FoxInBasket) { SmallTop = 260 },
+        new(GrapeLamp, FoxInBasket) { SmallTop = 212 },
         new(MoonBarn, BatAndLanterns) { SmallTop = 200 },
         new(SunApple, ChipmunkOnBough) { SmallTop = 700 },
     ];
@@ -146,78 +146,75 @@ static class HarvestTime
         foreach (var (side, down) in ((int, int)[])[(-46, 12), (50, 12), (2, 34)]) canvas.Oval(side, down, 11, 7, Hex("E8983C", 170), blur: 3);
     }
 
-    /// <summary>Round islands lie together in a lake like a bunch of grapes, below woods in the shape of leaves.</summary>
-    static void GrapeIslands(SKCanvas canvas)
+    /// <summary>The sun goes down behind the last bunch of the year, and lights every grape of it.</summary>
+    static void GrapeLamp(SKCanvas canvas)
     {
-        (int X, int Y, int Radius, string Color)[] islands =
-        [
-            (160, 760, 156, "D0508C"), (400, 710, 150, "A84098"), (650, 700, 160, "E06888"), (905, 750, 160, "B04090"), (285, 920, 168, "D85C90"), (540, 900, 166, "9C3C98"), (790, 930, 170, "C84C90"),
-        ];
-        canvas.Backcloth(SceneFrame.Top, 600, Colors("4C3498 9C50B0 F08C9C FFC890"));
-        canvas.Glow(530, 430, 420, Hex("FFE0A0", 220), Hex("FFA888", 90), Hex("FFA888", 0));
-        canvas.Disc(530, 430, 100, Hex("FFE490"), Hex("FFB060"));
-        canvas.Hill(new(480, 40, 1.2f), Hex("9868B8"), Hex("D888B0"), edge: 4);
-        using (var lake = Svg("M-20 560H1100V2200H-20Z")) canvas.Shape(lake, Colors("FFD0A4 A8D0B8 54B4B8 2C98B0 2484A8 20709C"));
-        canvas.VineLeaf(300, 700, 430, -34, Hex("F0B83C"));
-        canvas.VineLeaf(760, 700, 470, 28, Hex("B8D848"));
-        foreach (var (x, y, radius, _) in islands)
+        const float horizon = 1130;
+        SKPoint sun = new(540, 940);
+        canvas.Backcloth(SceneFrame.Top, horizon, Colors("442C90 8444A8 E0609C FF9478 FFC478"));
+        canvas.Rays(sun.X, sun.Y, 1400, 22, Hex("FFE8B0", 60));
+        canvas.Glow(sun.X, sun.Y, 640, Hex("FFA050"), Hex("FF9858", 150), Hex("FF9070", 0));
+        canvas.Disc(sun.X, sun.Y, 350, Hex("FFF0A0"), Hex("FFC858"));
+        canvas.Hill(new(1080, 50, 1.2f), Hex("B868A8"), Hex("F08C88"), edge: 4);
+        canvas.Hill(new(horizon, 20, 3), Hex("D89878"), Hex("7C4880"));
+        using (var lane = Polygon(new(530, horizon - 20), new(550, horizon - 20), new(1080, SceneFrame.Bottom), new(0, SceneFrame.Bottom)))
         {
-            canvas.Oval(x, y + radius * 0.3f, radius * 1.06f, radius * 0.98f, Hex("0C4478", 200), blur: 16);
-            canvas.Oval(x, y + 12, radius * 1.08f, radius * 1.04f, Hex("FFDCC0"));
+            canvas.ShapeLine(lane, 60, Hex("F8B080", 130), blur: 26);
+            canvas.Shape(lane, Colors("FFE0A0 FFB884 E09088 A06890"));
         }
-        foreach (var (x, y, radius, color) in islands) VineHill(canvas, x, y, radius, Hex(color));
-        foreach (var (x, y, width) in ((int, int, int)[])
-            [(230, 690, 80), (690, 640, 90), (470, 860, 100), (740, 1070, 110)])
-            canvas.Cottage(x, y, width, Hex("F07C6C"), isLivedIn: true, hasSmoke: false);
-        foreach (var (x, y, half) in ((int, int, int)[])
-            [(130, 1130, 110), (930, 1180, 120), (220, 1330, 150), (860, 1380, 170), (420, 1560, 190), (700, 1680, 180)])
-            canvas.Oval(x, y, half, 6, Hex("FFD8E0", 140), blur: 3);
-        SwimmingBunch(canvas);
-        canvas.Falloff(new(540, 560), 1700, "FFFFFF FFFFFF DCE4F4 94A8D8");
+        VineRows(canvas, new(540, 1090));
+        Bunch(canvas, sun);
+        canvas.Falloff(new(540, 800), 1700, "FFFFFF FFFFFF E8D8F0 9C88C0");
     }
 
-    /// <summary>One bunch has come loose, and has found a captain.</summary>
-    static void SwimmingBunch(SKCanvas canvas)
+    /// <summary>They run together in one point, and leave a way to it.</summary>
+    static void VineRows(SKCanvas canvas, SKPoint vanishing)
     {
-        canvas.Oval(400, 1340, 380, 50, Hex("0C4478", 170), blur: 16);
-        canvas.VineLeaf(130, 1230, 260, -80, Hex("B8D848"));
-        using (var stalk = Svg("M20 1170Q80 1190 160 1240")) canvas.Rod(stalk, 18, Bark);
-        foreach (var (column, count) in ((int[])[2, 3, 2, 3, 2, 1]).Index())
+        for (var near = 50f; near < 720; near *= 1.24f)
+            foreach (var row in (float[])[-5, -3.7f, -2.4f, -1.05f, 1.05f, 2.4f, 3.7f, 5])
+            {
+                var x = vanishing.X + row * near;
+                if (x is > -200 and < 1280) canvas.VineStock(x, vanishing.Y + near, near * 0.6f, Hex("9CB84C").Mix(Hex("F0A070"), MathF.Max(0, 0.5f - near / 500)), grapes: null);
+            }
+    }
+
+    /// <summary>Those before the sun are as clear as glass.</summary>
+    static void Bunch(SKCanvas canvas, SKPoint sun)
+    {
+        const float pitch = 168, radius = 108;
+        using (var stalk = Svg("M600-300Q500 80 540 470")) canvas.Rod(stalk, 34, Bark);
+        canvas.VineLeaf(500, 450, 370, -70, Hex("B0D04C"));
+        canvas.VineLeaf(580, 450, 370, 66, Hex("6CB850"));
+        foreach (var (row, count) in ((int[])[4, 5, 4, 3, 2, 1]).Index())
             for (var i = 0; i < count; i++)
-                Grape(canvas, 196 + column * 80, 1246 + (i - (count - 1) / 2f) * 84, 56, Hex(((string[])["E84C98", "A040D0", "C848B8"])[(column + i) % 3]));
-        using var helm = canvas.At(520, 1216);
-        canvas.HungryMouse();
+            {
+                float x = 540 + (i - (count - 1) / 2f) * pitch, y = 500 + row * 144 + i % 2 * 14;
+                var shade = MathF.Min(1, SKPoint.Distance(new(x, y), sun) / 480);
+                Grape(canvas, x, y, radius, Hex("FF6C7C").Mix(Hex("7028B4"), shade));
+            }
     }
 
     static void Grape(SKCanvas canvas, float x, float y, float radius, SKColor color)
     {
-        canvas.Ball(x, y, radius, color.Lighter(0.4f), color.Mix(Plum, 0.4f));
-        canvas.Oval(x - radius * 0.34f, y - radius * 0.42f, radius * 0.24f, radius * 0.15f, White.WithAlpha(210), blur: 2);
+        canvas.Oval(x, y + radius * 0.1f, radius * 1.04f, radius * 1.04f, Hex("3C1468", 150), blur: radius * 0.08f);
+        canvas.Ball(x, y, radius, color.Lighter(0.3f), color.Mix(Plum, 0.4f));
+        canvas.Glow(x + radius * 0.16f, y + radius * 0.36f, radius * 0.6f, Hex("FFC0B0", 190), Hex("FF9CB0", 80), Hex("FF9CB0", 0));
+        canvas.Oval(x - radius * 0.34f, y - radius * 0.46f, radius * 0.26f, radius * 0.15f, White.WithAlpha(210), blur: radius * 0.04f);
     }
 
     /// <summary>He has said that they are sour, and has come back with a rope and a basket.</summary>
     static void FoxInBasket(SKCanvas canvas)
     {
-        using (var bank = Svg("M-20 1640Q120 1650 240 1760T560 1870T860 1780T1100 1650V2200H-20Z"))
-        {
-            canvas.ShapeLine(bank, 16, Hex("FFDCC0"));
-            canvas.Shape(bank, Colors("D88C98 9C5C94 64408C"));
-        }
         canvas.Bough("M-60 -100Q260 -60 560 -190", 90, Bark, Colors("8CB44C A8C050 D8B048"), VineLeafAt);
         canvas.Bough("M1140 -90Q860 -50 640 -200", 90, Bark, Colors("8CB44C A8C050 D8B048"), VineLeafAt);
         foreach (var (x, y, height) in ((int, int, int)[])[(40, -50, 230), (330, -100, 190), (870, -60, 180), (1010, -30, 260)]) canvas.GrapeBunch(x, y, height, VineyardArt.RipeGrape);
         foreach (var side in (int[])[-1, 1]) canvas.Rod(190 + side * 80, 128, 190 + side * 8, SceneFrame.Top, 7, Hex("FFDCA8"));
         using (canvas.At(190, 188, scale: 0.74f)) canvas.SittingFox();
         canvas.Basket(190, 202, 176);
-        VineRow((60, 1640, 230), (1030, 1650, 240), (-10, 1820, 300), (1090, 1830, 310));
-        VineRow((10, 2150, 330), (1070, 2160, 330));
-        foreach (var (x, y, size) in ((int, int, float)[])[(940, 1334, 1.9f), (806, 1362, 1)])
-            using (canvas.At(x, y, scale: size)) canvas.PaddlingDuck(Hex("FFE48C"));
-
-        void VineRow(params (int X, int Foot, int Height)[] stocks)
-        {
-            foreach (var (x, foot, height) in stocks) canvas.VineStock(x, foot, height, Hex("9CB84C"), VineyardArt.RipeGrape);
-        }
+        foreach (var (x, foot, height) in ((int, int, int)[])[(60, 1790, 300), (1020, 1800, 310), (0, 2080, 400), (1080, 2100, 410)]) canvas.VineStock(x, foot, height, Hex("9CB84C"), VineyardArt.RipeGrape);
+        foreach (var (x, y, radius) in ((int, int, int)[])[(440, 1500, 24), (640, 1590, 28), (520, 1740, 32), (700, 1900, 38), (380, 1960, 40), (570, 2080, 44)]) Grape(canvas, x, y, radius, Hex("B848A8"));
+        canvas.JuiceBarrel(370, 1372, 110);
+        using (canvas.At(714, 1366, scale: 1.2f)) canvas.HungryMouse();
 
         static void VineLeafAt(SKCanvas canvas, float x, float y, float size, float turn, SKColor color) => canvas.VineLeaf(x, y, size, turn, color);
     }
@@ -357,29 +354,6 @@ static class HarvestTime
             hedge.GetPosition(along, out var spot);
             canvas.Ball(spot.X, spot.Y, 12 + i * 7 % 5, Hex("DCF48C"), Hex("3C9450"));
         }
-    }
-
-    /// <summary>A grape that is large enough for rows of vines.</summary>
-    static void VineHill(SKCanvas canvas, float x, float y, float radius, SKColor color)
-    {
-        canvas.Glow(x, y + radius * 0.1f, radius * 1.1f, Hex("5C2070", 250), Hex("5C2070", 230), Hex("5C2070", 0));
-        canvas.Ball(x, y, radius, color.Mix(Hex("FFD0C0"), 0.55f), color.Mix(Plum, 0.55f));
-        using (var builder = new SKPathBuilder())
-        {
-            builder.AddCircle(x, y, radius);
-            using var hill = builder.Detach();
-            using var inside = canvas.Inside(hill);
-            for (var row = -3; row <= 3; row++)
-            {
-                float middle = y + row * radius * 0.3f, sag = radius * 0.22f;
-                for (var aside = -radius; aside < radius; aside += radius * 0.11f)
-                {
-                    var spot = new SKPoint(x + aside, middle + sag * (1 - aside * aside / radius / radius));
-                    canvas.Ball(spot.X, spot.Y, radius * 0.062f, color.Mix(Hex("FFC8E8"), 0.45f), color.Mix(Plum, 0.45f));
-                }
-            }
-        }
-        canvas.Oval(x - radius * 0.34f, y - radius * 0.5f, radius * 0.3f, radius * 0.16f, Hex("FFF0E0", 130), blur: radius * 0.08f);
     }
 
     /// <summary>Straw, rolled up. (x, y) is the middle of its foot.</summary>
