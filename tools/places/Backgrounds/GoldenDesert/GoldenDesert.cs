@@ -4,8 +4,8 @@ using static Velmora.Game.Art.Palette;
 namespace Velmora.Places;
 
 /// <summary>
-/// Sand and rock take the shapes of what the desert dreams of: a cat, a peacock's feather, a curtain, a horseshoe; and above the tents
-/// the stars turn like a wheel.
+/// Sand and rock take the shapes of what the desert dreams of: a cat, a peacock's feather, a horseshoe. The night comes out of a lamp,
+/// and above the tents its stars turn like a wheel.
 /// </summary>
 static class GoldenDesert
 {
@@ -13,7 +13,7 @@ static class GoldenDesert
     [
         new(SleepingDune, CamelsUnderPalm) { SmallTop = 170 },
         new(OasisFeather, StorksOverPalms),
-        new(StoneCurtain, ClimbersAndBoulders),
+        new(NightLamp, CamelsAndCarpet) { SmallTop = 10 },
         new(RiverBend, BalloonsOverCacti),
         new(StarWheel, CatOnCarpets),
     ];
@@ -102,37 +102,28 @@ static class GoldenDesert
             canvas.PalmFromAbove(x, y, size * 0.54f, Hex("44AC68"), Hex("7C3460"));
     }
 
-    /// <summary>Water has left its waves in the rock, and once a day the sun finds the way to the ground.</summary>
-    static void StoneCurtain(SKCanvas canvas)
+    /// <summary>Somebody has lost a lamp here, and every evening the night comes out of it.</summary>
+    static void NightLamp(SKCanvas canvas)
     {
-        canvas.Backcloth(SceneFrame.Top, SceneFrame.Bottom, Colors("3CB8D0 9CDCC0 FFD880 FFC068 F8A050 E88850"));
-        foreach (var (i, stone) in Colors("FFB458 FF9848 F87844 E05458 BC3C5C 8C2C68 542060").Index())
-            foreach (var side in (int[])[-1, 1]) StoneFold(canvas, side, i, stone);
-        Dune(canvas, "M-40 1390Q300 1270 540 1270T1120 1370V2240H-40Z", "FFC870 F09858 B85468", 26);
-        foreach (var (x, foot, size) in ((int, int, float)[])[(660, 1350, 0.9f), (440, 1364, 0.64f)])
-        {
-            canvas.LongShadow(new(600, 600), x, foot, 60 * size, 190, Hex("8C3468"));
-            using var place = canvas.At(x, foot, scale: size);
-            using var shade = canvas.Dimmed(Hex("E09C98"));
-            canvas.Camel(Hex("F0B070"));
-        }
-        canvas.LightFan(new(620, -260), 2300, Hex("F0A858"), (0, 0), (82, 0), (87, 60), (92, 24), (96, 70), (101, 0), (360, 0));
+        canvas.Backcloth(SceneFrame.Top, 1120, Colors("D0508C F47878 FF9C60 FFD080"));
+        canvas.Glow(900, 1060, 620, Hex("FFF4B0"), Hex("FFE088", 160), Hex("FFC070", 0));
+        canvas.Disc(900, 1040, 110, Hex("FFFBD0"), Hex("FFE080"));
+        canvas.NightSmoke();
+        Dune(canvas, "M-40 1080Q200 1000 460 1070T1120 1020V2240H-40Z", "F8B070 D87868", 0);
+        Dune(canvas, "M-40 1180Q300 1140 620 1200T1120 1130V2240H-40Z", "FFC870 F09858 B85468 6C2C68", 30);
+        using (canvas.At(590, 1266, scale: 0.86f)) canvas.BrassLamp();
     }
 
-    static void ClimbersAndBoulders(SKCanvas canvas)
+    /// <summary>They are on their way home. One of them has had enough of walking.</summary>
+    static void CamelsAndCarpet(SKCanvas canvas)
     {
-        foreach (var way in (string[])["M-20-230Q130-160 90-20T150 130", "M-20-120Q60-40 40 80T70 250", "M1100-240Q960-150 1000-20T930 110", "M1100-110Q1020-30 1046 90T1016 240"])
-            canvas.Climber(way, 34, Hex("3CA880"), Hex("FF6C8C"), Hex("FFC04C"));
+        foreach (var (x, foot, size) in ((int, int, float)[])[(860, 1372, 0.62f), (1000, 1366, 0.42f)])
+            using (canvas.At(x, foot, scale: size)) canvas.Camel(Hex("D87C50"));
+        canvas.Kilim(180, 214, 280, -4, Hex("C83C64"), Hex("F0A040"));
+        using (canvas.At(186, 212, scale: 0.66f)) canvas.Camel(Hex("F8C080"));
         Dune(canvas, "M-40 1700Q180 1640 380 1740Q560 1830 720 1780Q900 1690 1120 1660V2240H-40Z", "FFC874 F09458 B85468 6C2C68", 26);
-        canvas.Oval(560, 1880, 230, 50, Hex("FFF0A8", 150), blur: 26);
-        foreach (var (x, y, size) in ((int, int, float)[])[(10, 1740, 1), (1070, 1700, 1.1f), (960, 1960, 0.8f), (560, 1980, 1.25f)])
-        {
-            using var place = canvas.At(x, y, scale: size);
-            canvas.Oval(10, 0, 170, 26, Plum.WithAlpha(130), blur: 14);
-            canvas.RedBoulder("M-140 0Q-160-50-110-76Q-40-104 40-90Q130-80 150-30Q160-4 130 4Q0 16-140 0Z");
-        }
         PricklyPear(canvas, 90, 2000, 300);
-        PricklyPear(canvas, 1030, 1616, 150);
+        PricklyPear(canvas, 1000, 1880, 220);
     }
 
     /// <summary>The river has thought it over, and gone round.</summary>
@@ -288,27 +279,6 @@ static class GoldenDesert
         canvas.Soft("M-84-20Q-40-36 0-20Q40-36 84-20Q50 2 14 14L8 46H-8L-14 14Q-50 2-84-20Z", Hex("FFF8EC"), 7);
         canvas.Soft("M-7-12Q-6-50 0-62Q6-50 7-12Z", Hex("FFF8EC"), 4);
         canvas.Soft("M-4-58L0-92L4-58Z", Hex("F0604C"), 2);
-    }
-
-    /// <summary>One side of the gap; the higher its number, the nearer it hangs.</summary>
-    static void StoneFold(SKCanvas canvas, int side, int number, SKColor stone)
-    {
-        using var fold = Polygon([.. Edge(0), new(540 + side * 700, 2240), new(540 + side * 700, -260)]);
-        using (canvas.At(-side * 10, 0)) canvas.ShapeLine(fold, 20, Plum.WithAlpha(90), blur: 18);
-        canvas.Shape(fold, stone.Lighter(0.14f), stone, stone.Mix(Plum, 0.3f));
-        for (var layer = 1; layer < 9; layer++)
-        {
-            using var line = Polyline([.. Edge(layer)]);
-            canvas.ShapeLine(line, 8 + layer, layer % 2 == 0 ? stone.Lighter(0.4f).WithAlpha(90) : stone.Mix(Plum, 0.4f).WithAlpha(80));
-        }
-        canvas.ShapeLine(fold, 12, Hex("FFEBA8", 170), blur: 4);
-
-        IEnumerable<SKPoint> Edge(int layer) => Enumerable.Range(0, 62).Select(step =>
-        {
-            float y = -260 + step * 41, middle = 540 + (120 - number * 14) * MathF.Sin(y / 300 + 0.7f + number * 0.25f);
-            var wave = 20 * MathF.Sin(y / 130 + number * 2 + side) + layer * 7 * MathF.Sin(y / 190 + layer * 0.5f + side);
-            return new SKPoint(middle + side * (30 + number * 66 + layer * 26 + wave), y);
-        });
     }
 
     /// <summary>Somebody is at home, and has put the lamp in the middle.</summary>
