@@ -13,7 +13,7 @@ static class StarrySpace
         new(MoonBeach, GlidingPenguin) { SmallTop = 500 },
         new(CometVillage, RabbitOnComet) { SmallTop = 560 },
         new(NebulaSea, WhaleInMist),
-        new(SevenMoons, HedgehogOnSwing) { SmallTop = 460 },
+        new(RocketGarden, GuestInSaucer) { SmallTop = 260 },
     ];
 
     static readonly SKColor Gold = Hex("FFC65C"), Rose = Hex("FF8CB4"), Ice = Hex("8CE4F8"), Lilac = Hex("A88CF0");
@@ -177,52 +177,36 @@ static class StarrySpace
         canvas.WhaleSpout();
     }
 
-    /// <summary>All seven moons have come down to the lake, each to a leaf of its own.</summary>
-    static void SevenMoons(SKCanvas canvas)
+    /// <summary>It was only to be a short stop.</summary>
+    static void RocketGarden(SKCanvas canvas)
     {
-        canvas.Backcloth(SceneFrame.Top, 900, Colors("042848 0C5068 188C8C 4CB898 A8DC9C"));
-        canvas.Stars(new(0, SceneFrame.Top, 1080, 700), 140, Hex("E4FFE8"));
-        canvas.Hill(new(860, 40, 3.3f), Hex("58B89C"), Hex("1C6C80"));
-        canvas.Box(new(0, 930, 1080, SceneFrame.Bottom), 0, Colors("7CCCA4 34A098 1C7484 105068 0C3858"));
-        canvas.Oval(540, 1000, 300, 50, Hex("FFFCC8", 150), blur: 26);
-        foreach (var (x, y, size) in new[] { (330, 950, 130), (770, 946, 120), (210, 990, 210), (900, 980, 190), (60, 1070, 330), (1040, 1060, 350) })
-            canvas.Toadstool(x, y, size, 0, Hex("38B8A8"), true);
-        foreach (var (x, y, radius, light) in new[]
-        {
-            (410, 1050, 34, Gold), (670, 1050, 34, Rose), (250, 1130, 52, Lilac), (830, 1130, 52, Ice), (160, 1320, 92, Rose), (920, 1320, 92, Lilac), (540, 1330, 160, Hex("FFDC70")),
-        })
-        {
-            canvas.LotusLeaf(x, y, radius * 2.7f, Hex("B8E878"));
-            canvas.Glow(x, y - radius * 0.8f, radius * 1.7f, light.Lighter(0.5f).WithAlpha(210), light.WithAlpha(150), light.Clear());
-            canvas.Moon(x, y - radius * 0.8f, radius, 1, light);
-        }
+        canvas.Backcloth(SceneFrame.Top, 1300, Colors("042848 0C5068 188C8C 4CB898 A8DC9C"));
+        canvas.Stars(new(0, SceneFrame.Top, 1080, 900), 170, Hex("E4FFE8"));
+        canvas.Moon(910, 366, 88, 1, Rose);
+        canvas.Moon(150, 600, 56, 1, Gold);
+        canvas.Hill(new(1210, 40, 1.4f), Hex("58B89C"), Hex("2C8C80"));
+        canvas.Hill(new(1280, 16, 2.4f), Hex("A8E880"), Hex("145868"));
+        canvas.Fence(-20, 1110, new(1290, 16, 2.4f), 90);
+        using (canvas.At(540, 1290)) canvas.RocketCottage();
+        foreach (var (x, y, half) in new[] { (548, 1376, 60), (596, 1440, 70), (560, 1520, 84), (470, 1614, 98) }) canvas.Stone(x, y, half, Hex("B8B4E0"));
     }
 
-    /// <summary>A swing is where one sees all of them.</summary>
-    static void HedgehogOnSwing(SKCanvas canvas)
+    /// <summary>The neighbours have been asked to tea, and bring their own cup.</summary>
+    static void GuestInSaucer(SKCanvas canvas)
     {
-        foreach (var way in new[] { "M-570-60Q-420 60-480 330", "M-360-260Q-330-60-210 40", "M-520-200Q-430 40-350 130" })
-            canvas.OnBothSides(() => canvas.Climber(way, 46, Hex("2C9C8C"), Hex("FFF4A0"), Hex("B8FFD8")));
-        foreach (var outline in new[]
+        using (canvas.At(176, 150, -8)) canvas.FlyingSaucer(() =>
         {
-            "M-40 1700C150 1690 310 1800 330 1950C350 2060 290 2110 270 2200H-40Z",
-            "M1120 1680C920 1690 790 1800 770 1960C760 2070 800 2120 820 2200H1120Z",
-        })
-        {
-            using var bank = Svg(outline);
-            canvas.ShapeLine(bank, 30, Hex("A8FFD0", 90), blur: 12);
-            canvas.Shape(bank, Colors("5CC890 2C8C88 145868"));
-            canvas.GrassFringe(bank, Hex("58C898"));
-        }
+            using var guest = canvas.At(0, 6);
+            canvas.SittingFrog();
+        });
+        canvas.GrassBank(1760, 130, 120, Hex("7CD890"), Hex("145868"));
         foreach (var (x, y, size) in new[]
         {
             (80, 1880, 230), (200, 1960, 150), (40, 2060, 200), (1000, 1870, 240), (880, 1970, 150), (1030, 2070, 200),
         })
             canvas.Toadstool(x, y, size, 0, Hex("5CE0C0"), true);
-        using (canvas.At(540, 1364, scale: 1.5f)) canvas.SittingFrog();
-        foreach (var x in new[] { 130, 270 }) canvas.Rod(x, SceneFrame.Top, x, 190, 8, Hex("A8E0B0"));
-        canvas.Rod(110, 192, 290, 192, 18, Hex("E8B878"));
-        using (canvas.At(200, 190)) canvas.Hedgehog();
+        canvas.Daisies([Rose.Lighter(0.3f), White], (330, 1860, 30, 4), (700, 1900, 34, 5), (500, 2060, 44, 5));
+        using (canvas.At(800, 1372, scale: 1.1f)) canvas.Hedgehog(isWaving: true);
     }
 
     static void PlanetRings(SKCanvas canvas, bool isBehind)
