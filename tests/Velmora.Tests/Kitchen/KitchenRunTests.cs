@@ -268,6 +268,10 @@ public sealed class KitchenRunTests : KitchenGame
         Await(GetMore);
         ShopGame.Buy(Driver, Form(GetMore)!.Find("Buy")!);
         Assert.Equal("44", Form(Main)!.Find<TicketBar>()!.Text);
+        Press(Main, "Close");
+        var entrance = isHarvest ? Entrance<HarvestKitchenEntrance>() : (KitchenEntranceBase)Entrance<KitchenEntrance>();
+        Driver.AdvanceUntil(() => entrance.ActiveInTree);
+        Assert.Contains(entrance.Descendants().OfType<Badge>(), sign => sign.ActiveInTree && sign.Text == $"{Manager.ChallengeCount}");
     }
 
     [Theory]

@@ -14,7 +14,8 @@ public abstract class KitchenEntranceBase : EntranceUIForm
 
     public override bool HasTokens => manager.WonTickets > 0;
 
-    protected override CommonEventType[] CommonNews => [CommonEventType.KitchenInfoChanged, CommonEventType.KitchenEntranceUpdate];
+    protected override CommonEventType[] CommonNews =>
+        [CommonEventType.KitchenInfoChanged, CommonEventType.KitchenEntranceUpdate, CommonEventType.KitchenBuyPackageComplete];
 
     public override void OnButtonClick()
     {
