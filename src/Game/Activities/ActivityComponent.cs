@@ -27,11 +27,12 @@ public sealed class ActivityComponent : FrameworkComponent, IActivityProcess
     public void Initialize()
     {
         isInitialized = true;
+        var running = Managers.FirstOrDefault(manager => manager.ActivityID == Slot.CurActivityID);
+        if (running != null) ShortenRun();
         foreach (var manager in Managers) manager.Initialize();
 
         // an activity that has left the game, or has lost its record, would hold the slot for ever
-        var isRun = Managers.Any(manager => manager.ActivityID == Slot.CurActivityID && manager.CheckActivityHasStarted());
-        if (Slot.CurActivityID != 0 && !isRun) Slot.CurActivityID = 0;
+        if (running?.CheckActivityHasStarted() != true) Slot.CurActivityID = 0;
     }
 
     public bool CheckInitializationComplete() => isInitialized && Managers.All(manager => manager.CheckInitializationComplete());
@@ -108,6 +109,13 @@ public sealed class ActivityComponent : FrameworkComponent, IActivityProcess
     }
 
     public void ClearOpenedActivities() => StoredIds.Write(OpenedKey, []);
+
+    /// <summary>One that began while the clock was ahead would keep the slot.</summary>
+    void ShortenRun()
+    {
+        if (ScheduleDatas.GetScheduleData(Slot.CurPeriodID) is { } window)
+            Slot.CurActivityEndTime = Slot.CurActivityEndTime.AtMost(Dates.Now.AddMinutes(window.Time));
+    }
 
     ActivityRoutineEventScheduleData? FindOpenWindow(int activityID) =>
         Slot.CurActivityID == 0 ? CheckIsInSchedule(activityID, Slot.CurPeriodID) : null;

@@ -45,7 +45,7 @@ static class CardSteps
     {
         const ProcessType step = ProcessType.ShowCardSetEndPanel;
         var cards = CardModel.Instance;
-        if (!cards.CardEndTime.IsOver())
+        if (!cards.CardEndTime.IsOver() && !CardSeason.IsFarOff)
         {
             End(step);
             return;

@@ -102,5 +102,16 @@ public sealed class HarvestKitchenManager() : KitchenManagerBase(KitchenKind.Har
 
     protected override bool MayEndNow() => CheckHaveAsset();
 
+    /// <summary>
+    /// A run that began while the clock was ahead ends with those of this window, or of one that opens soon. Nobody loses it: there is
+    /// no second.
+    /// </summary>
+    protected override void OnInitialize()
+    {
+        var (soon, least) = (Dates.Soon, Dates.Now.AddDays(LeastDays));
+        var end = HarvestWindow.IsOpen(soon) ? HarvestWindow.EndAfter(soon) : least;
+        Model.EndTime = Model.EndTime.AtMost(end > least ? end : least);
+    }
+
     protected override bool IsPreviewed() => Player.NowLevel < Kind.UnlockLevel && HarvestWindow.IsOpen(Dates.Now);
 }

@@ -46,4 +46,11 @@ public sealed class KitchenManager() : KitchenManagerBase(KitchenKind.Diner)
         (GameManager.Activity.StartActivity(ActivityID), GameManager.Activity.GetCurActivityEndTime());
 
     protected override bool MayEndNow() => GameManager.Network.IsOnline;
+
+    /// <summary>The frame may have shortened the run.</summary>
+    protected override void OnInitialize()
+    {
+        var turns = GameManager.Activity;
+        if (turns.GetCurActivityID() == ActivityID) Model.EndTime = Model.EndTime.AtMost(turns.GetCurActivityEndTime());
+    }
 }

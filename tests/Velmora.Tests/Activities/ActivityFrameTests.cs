@@ -79,6 +79,7 @@ public sealed class ActivityFrameTests : IDisposable
     [InlineData(true, 0)]
     public void AnActivityThatKnowsNothingOfItsRunFreesTheSlot(bool hasLostItsRecord, int running)
     {
+        Schedule((1, 1, "2027/01/01 00:00:00"));
         Frame.Managers = [new Trial(1) { HasLostItsRecord = hasLostItsRecord }, new Trial(2)];
         Frame.SetCurActivityID(1);
         Frame.Initialize();

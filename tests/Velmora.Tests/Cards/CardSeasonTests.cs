@@ -130,6 +130,33 @@ public class CardSeasonTests : CardGame
         Assert.Equal((3, 0, null), (LevelGame.Reports("Card_Package_Open"), Player.GetItemNum(TotalItemData.CardPack2), RunningStep));
     }
 
+    [Theory, InlineData(false, 200012), InlineData(true, 200015)]
+    public void AClockThatWasAheadOnceShutsNobodyOutUntilThatDate(bool hasJoined, int season)
+    {
+        GoTo(new(2027, 6, 1));
+        Cards.ResetData();
+        Assert.Equal(200015, Cards.CardActivityID);
+        if (hasJoined) Driver.JoinCardSeason();
+        Cards.CoinToPackTime = Driver.Stage.Clock.UtcNow;
+        GoTo(new(2026, 12, 10));
+        RunStep(ProcessType.ShowCardSetEndPanel, CardSteps.EndCardSeason);
+        Assert.Equal((season, true, hasJoined), (Cards.CardActivityID, CardSeason.IsRunning, Entrance<CardSetEntrance>().IsOnMap));
+        Assert.True(Cards.CanUseCoinForPack);
+    }
+
+    [Fact]
+    public void AJourneyWestDoesntAnnounceASeasonAgain()
+    {
+        var eve = new DateTime(2027, 1, 22, 20, 0, 0);
+        GoTo(eve);
+        Cards.ResetData();
+        Assert.Equal(200013, Cards.CardActivityID);
+        Cards.ShowedPreviewPanel = true;
+        GoTo(eve.AddHours(-10));
+        RunStep(ProcessType.ShowCardSetEndPanel, CardSteps.EndCardSeason);
+        Assert.True(Cards.ShowedPreviewPanel);
+    }
+
     [Theory]
     [InlineData(200011, AlbumTheme.PumpkinNights), InlineData(200012, AlbumTheme.SnowyDays), InlineData(200014, AlbumTheme.AnimalFriends)]
     public void AlbumsFollowTheYear(int season, AlbumTheme album) =>

@@ -209,6 +209,14 @@ public class GlacierTests() : DatedGame(Wednesday, level: 10)
         Assert.Equal((20270104, true), (Model.CurrentActivityID, Quest.CanStart));
     }
 
+    [Fact]
+    public void AClockThatWasAheadOnceDoesntShutTheGlacierUntilThatDate()
+    {
+        Return(Thursday.AddDays(364), level: 48);
+        Return(Thursday.AddDays(7));
+        Assert.True(Quest.CanStart);
+    }
+
     void Start(DateTime now, int wins, int curve = 2)
     {
         Return(now, level: 48);

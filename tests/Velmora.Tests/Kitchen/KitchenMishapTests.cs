@@ -21,6 +21,18 @@ public sealed class KitchenMishapTests : KitchenGame
         Assert.Equal((null, null, isHarvest), (Form(GetMore), Form(Main), Form(End) != null));
     }
 
+    [Fact]
+    public void AClockThatWasAheadMakesNoRunLongerAndKeepsNobodyFromTheirTurn()
+    {
+        Begin(isHarvest: false);
+        var end = Manager.EndTime;
+        SkipDays(-100);
+        DateModel.Instance.Data.LastLoginDate = Dates.Now.AddDays(-1);
+        GameManager.Activity.Shutdown();
+        GameManager.Activity.Initialize();
+        Assert.Equal(100, (end - Manager.EndTime).TotalDays, tolerance: 0.01);
+    }
+
     /// <summary>The first stage asks for one level's praise, the ninth for more.</summary>
     [Theory]
     [InlineData(1, 0, 0, false, true)]

@@ -35,6 +35,22 @@ public sealed class MergeRulesTests : IDisposable
         Assert.NotNull(new MergeFeature().TokenOf(hardness: 0));
     }
 
+    [Theory]
+    [InlineData(-400, true)] // it was begun while the clock was a year ahead
+    [InlineData(-3, false)] // or only a little
+    [InlineData(-9000, false)] // now it is the clock that is wrong
+    public void APeriodOfAnotherYearDoesntKeepTodaysWaiting(int days, bool isOver)
+    {
+        var login = DateModel.Instance.Data;
+        login.LastLoginDate = Dates.Now;
+        Stage.Current.Clock.Skip(TimeSpan.FromDays(days));
+        Assert.False(Activity.IsOver); // on the first day nobody can tell which clock was wrong
+        login.LastLoginDate = Dates.Now.AddDays(-1);
+        Assert.Equal(isOver, Activity.IsOver);
+        MergeManager.Instance.EndActivity();
+        Assert.NotEqual(58, MergeManager.Instance.Activity?.PeriodId);
+    }
+
     [Fact]
     public void WhoLeavesIsRemindedOfTheBoard()
     {

@@ -115,6 +115,9 @@ public sealed class LuckyWheelTests(Xunit.Abstractions.ITestOutputHelper output)
         Driver.FillAdverts();
         game.Press("TurntableReward");
         Assert.Equal((false, 1), (GameManager.Ads.IsShowing, Player.NormalTurntableAdsSpinTime));
+
+        Driver.Stage.Clock.Skip(TimeSpan.FromHours(-3)); // it was ahead
+        Assert.True(LuckyWheel.NextAdvertTime.HasPassed());
     }
 
     [Fact]

@@ -15,7 +15,11 @@ public static class CardSeason
 
     public static bool IsInPreview => !IsRunning && NextStart > Dates.Now && NextStart <= Dates.Now.AddDays(1);
 
-    static bool IsAnnounced => Dates.Now < Row?.StartTimeDT;
+    /// <summary>No season is announced so early: it was met while the clock was ahead.</summary>
+    public static bool IsFarOff => IsAnnounced && NextStart > Dates.Soon;
+
+    /// <summary>Who has joined a season is in it until its end, even if the clock is set back to before its start.</summary>
+    static bool IsAnnounced => !Cards.ShowedStartPanel && Dates.Now < Row?.StartTimeDT;
 
     static CardModel Cards => CardModel.Instance;
 }

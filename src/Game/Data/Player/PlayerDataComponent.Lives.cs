@@ -31,6 +31,12 @@ partial class PlayerDataComponent
         }
 
         var elapsed = (long)(now - start).TotalSeconds;
+        if (elapsed <= -interval)
+        {
+            // the clock was ahead: until it came there again, each countdown would end without a life
+            elapsed %= interval;
+            StartRecoverLifeTime = StoredDate.Write(now.AddSeconds(-elapsed));
+        }
         var gained = elapsed / interval;
         if (gained >= missing)
         {

@@ -16,9 +16,7 @@ public static class FrogLadder
 
     public static bool IsAdvertReady => Dates.Now > ReadyTime && GameManager.Ads.CheckRewardedAdIsLoaded();
 
-    /// <summary>A wait that is longer than any wait can be comes from a clock that was set back, and doesn't count.</summary>
-    public static DateTime ReadyTime =>
-        Player.NextFrogAdReadyTime > Dates.Now + CoolDown ? DateTime.MinValue : Player.NextFrogAdReadyTime;
+    public static DateTime ReadyTime => Player.NextFrogAdReadyTime.IfWithin(CoolDown);
 
     /// <summary>It names the leaf from which the rest was bought.</summary>
     public static PurchaseOrder Order => new(ProductNameType.Frog_ad, "FrogJump", Leaf);

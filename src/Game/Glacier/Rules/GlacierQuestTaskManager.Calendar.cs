@@ -40,8 +40,9 @@ partial class GlacierQuestTaskManager
     public void FollowClock()
     {
         UpdateActivityState();
-        if (!Model.IsFirstStart && !IsInRunningPeriod && Model.ActivityEndTime.HasPassed() && ActivityState != Open) FinishPeriod();
-        if (Model.IsFirstStart) TakeUpPeriod();
+        if (IsInRunningPeriod || ActivityState == Open) return;
+        if (!Model.IsFirstStart && Model.ActivityEndTime.HasPassed()) FinishPeriod();
+        TakeUpPeriod(); // also in place of one from a day when the clock was ahead
     }
 
     /// <summary>On an open day the quest waits for the player again; on any other it shuts.</summary>
@@ -65,8 +66,10 @@ partial class GlacierQuestTaskManager
     /// <summary>A run lasts a day at most, and a pause until its restart time.</summary>
     void UpdateActivityState()
     {
+        if (ActivityState == Open) Model.EndTime = Model.EndTime.AtMost(Dates.Now.AddDays(1));
         var wasPaused = ActivityState is Time or ClearTime;
-        if (wasPaused ? !Model.RestartTime.HasPassed() : ActivityState != Open || !Model.EndTime.HasPassed()) return;
+        var restart = Model.RestartTime.IfWithin(TimeSpan.FromMinutes(MinutesAfterFall));
+        if (wasPaused ? !restart.HasPassed() : ActivityState != Open || !Model.EndTime.HasPassed()) return;
         Model.ActivityState = GlacierQuestState.Wait;
         Model.IsRechallenge = wasPaused;
     }

@@ -50,7 +50,7 @@ public sealed class GoldCollectionTaskManager : RewardTaskManager<RewardTask>
     public override void OnInit()
     {
         if (GameManager.PlayerData.NowLevel < Constant.GameConfig.UnlockGoldCollectionButtonLevel) return;
-        if (!EndTime.IsSet()) Model.EndTime = Schedule.GetNowActiveActivityEndTime();
+        Model.EndTime = EndTime.IsSet() ? Schedule.GoldCollectionSchedules.PlausibleEnd(EndTime) : Schedule.GetNowActiveActivityEndTime();
         if (!IsUnlocked || !EndTime.IsSet()) return;
         if (CurrentIndex == 0 && !EndTime.HasPassed() && DataTable.GoldCollectionStages.Count > 0) Model.CurrentIndex = 1;
         if (CurrentTask?.Index != CurrentIndex) AcceptTask();

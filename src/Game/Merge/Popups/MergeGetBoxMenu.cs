@@ -37,7 +37,7 @@ public sealed class MergeGetBoxMenu : MergePopup
     {
         base.OnInit(group, completeAction, userData);
         offerWay.Active = Activity.Offers.Current != null;
-        watch.ReadyTime = MergeModel.Instance.GetBoxNextAdsReadyTime;
+        watch.ReadyTime = MergeModel.Instance.GetBoxNextAdsReadyTime.IfWithin(AdvertRest);
         ways.ArrangeNow();
     }
 

@@ -35,7 +35,10 @@ public abstract class MergeActivityBase(MergeLook look)
 
     public bool HasStarted => MergeManager.PlayerData.SavedPeriod == PeriodId;
 
-    public bool IsOver => EndTime.HasPassed();
+    public bool IsOver => EndTime.HasPassed() || IsFarAhead;
+
+    /// <summary>It was begun under a clock that has been set back since: the periods of today would have to wait for it.</summary>
+    bool IsFarAhead => StartTime != StartTime.AtMost(Dates.Soon);
 
     /// <summary>The first chest is the one with the tile skin: who owns that begins with the second.</summary>
     public List<ItemData> NextFinalChest

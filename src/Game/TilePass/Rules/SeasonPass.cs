@@ -14,10 +14,15 @@ public static class SeasonPass
 
     static DTTilePassData Table => GameManager.DataTable.Get<DTTilePassData>();
 
+    static DTTilePassScheduleData Schedule => GameManager.DataTable.Get<DTTilePassScheduleData>();
+
+    /// <summary>A clock that was ahead makes no season longer.</summary>
+    public static void FollowClock() => Model.EndTime = Schedule.TilePassSchedules.PlausibleEnd(Model.EndTime);
+
     /// <summary>Joins the period that runs now. False where there is none, or it has no stages.</summary>
     public static bool Join()
     {
-        Model.EndTime = GameManager.DataTable.Get<DTTilePassScheduleData>().GetNowActiveActivityEndTime();
+        Model.EndTime = Schedule.GetNowActiveActivityEndTime();
         Table.GetDataTable();
         if (Stages.Count == 0) Model.EndTime = Cell.NoDate;
         return Model.EndTime != Cell.NoDate;

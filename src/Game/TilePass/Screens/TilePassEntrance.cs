@@ -15,6 +15,7 @@ public sealed class TilePassEntrance() : EntranceUIForm("TilePass.OnMap", "TileP
 
     public override void Refresh()
     {
+        SeasonPass.FollowClock();
         Active = IsOnMap;
         if (!Active) return;
         ShowTime(Pass.EndTime, () => Active = false, isDeadline: true);

@@ -18,7 +18,7 @@ public static class LuckyWheel
     public static bool HasAdvertSpins => Player.NormalTurntableAdsSpinTime
         < GameManager.Firebase.GetLong(Constant.RemoteConfig.SpinAdTimesLimit, Constant.GameConfig.AdsSpinLimitTime);
 
-    public static DateTime NextAdvertTime => Player.TurntableNextAdsSpinReadyTime;
+    public static DateTime NextAdvertTime => Player.TurntableNextAdsSpinReadyTime.IfWithin(CoolDown);
 
     static PlayerDataComponent Player => GameManager.PlayerData;
 

@@ -46,6 +46,27 @@ public sealed class PlayerDataTests : IDisposable
         Assert.Equal(toTheNext, Player.GetRecoverLifeTime(), 0.1f);
     }
 
+    [Theory]
+    [InlineData(45)]
+    [InlineData(6_000_000)]
+    public void NobodyWaitsForTheDateOfAClockThatWasAhead(int minutes)
+    {
+        game.Begin();
+        game.Skip(TimeSpan.FromMinutes(minutes));
+        Player.UseItem(TotalItemData.Life, 1);
+        CardModel.Instance.CoinToPackTime = Stage.Current.Clock.UtcNow;
+        Assert.False(AdsModel.Instance.IsCanShowPiggyBank || CardModel.Instance.CanUseCoinForPack);
+
+        game.Skip(-TimeSpan.FromMinutes(minutes));
+        var toTheNext = Player.GetRecoverLifeTime();
+        Assert.InRange(toTheNext, 30, 60);
+        Assert.False(AdsModel.Instance.IsCanShowPiggyBank);
+        game.Skip(TimeSpan.FromMinutes(toTheNext + 0.1));
+        Assert.Equal((0, 5), (Player.GetRecoverLifeTime(), Player.LifeNum));
+        game.Skip(TimeSpan.FromDays(3));
+        Assert.True(AdsModel.Instance.IsCanShowPiggyBank && CardModel.Instance.CanUseCoinForPack);
+    }
+
     [Fact]
     public void SpendingALifeStartsTheClockOnlyFromAFullStock()
     {

@@ -115,10 +115,12 @@ public sealed class BalloonRiseModel : BaseModel<BalloonRiseModel, BalloonRiseDa
     public bool CheckIsOpen()
     {
         var now = Dates.Now;
+        var schedule = GameManager.DataTable.Get<DTBalloonRiseScheduleData>();
+        Data.endTime = schedule.BalloonRiseSchedules.PlausibleEnd(Data.endTime);
         var isUnlocked = GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockBalloonRiseLevel;
         if (isUnlocked && Data.endTime < now && !IsStageRunning)
         {
-            var end = GameManager.DataTable.Get<DTBalloonRiseScheduleData>().GetNowActiveActivityEndTime();
+            var end = schedule.GetNowActiveActivityEndTime();
             if (end != Data.endTime)
             {
                 Data.endTime = end;

@@ -56,7 +56,15 @@ public sealed class CardModel : BaseModelService<CardModel, CardData>
         && Dates.Now < CardEndTime
         && IsHaveCardAsset;
 
-    public DateTime CardEndTime => Scheduled(ref Data.CardEndTime, () => Schedule.GetActivityEndTimeByID(CardActivityID));
+    public DateTime CardEndTime
+    {
+        get
+        {
+            var end = Scheduled(ref Data.CardEndTime, () => Schedule.GetActivityEndTimeByID(CardActivityID));
+            Change(ref Data.CardEndTime, Schedule.CardSchedules.PlausibleEnd(end));
+            return Data.CardEndTime;
+        }
+    }
 
     public DateTime CardPreviewStartTime => Scheduled(ref Data.CardPreviewStartTime, () => Schedule.GetNextActivityStartTime());
 
@@ -76,8 +84,8 @@ public sealed class CardModel : BaseModelService<CardModel, CardData>
 
     public DateTime CoinToPackTime { set => Change(ref Data.CoinToPackTime, value); }
 
-    /// <summary>Coins buy one pack a day.</summary>
-    public bool CanUseCoinForPack => Stage.Current.Clock.ToLocal(Data.CoinToPackTime) < Dates.Now.Date;
+    /// <summary>Coins buy one pack a day, whatever day the clock said before.</summary>
+    public bool CanUseCoinForPack => Stage.Current.Clock.ToLocal(Data.CoinToPackTime).Date != Dates.Now.Date;
 
     /// <summary>By card set, the cards that the player has not looked at yet.</summary>
     public Dictionary<int, HashSet<int>> NewCardDict { get => Data.CardNewDict; set => Change(ref Data.CardNewDict, value); }

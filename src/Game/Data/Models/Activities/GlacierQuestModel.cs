@@ -95,7 +95,7 @@ public sealed class GlacierQuestModel : BaseModel<GlacierQuestModel, GlacierQues
 
     public DateTime RestartTime { get => Data.restartTime; set => Store(ref Data.restartTime, value); }
 
-    public DateTime EndTime { get => Data.endTime; set => Store(ref Data.endTime, value); }
+    public DateTime EndTime { get => Data.endTime; set => Change(ref Data.endTime, value); }
 
     /// <summary>Taken from the schedule until there is one.</summary>
     public DateTime ActivityEndTime

@@ -19,8 +19,8 @@ public sealed class AdsModel : BaseModel<AdsModel, AdsModelData>
     {
         get
         {
-            if (Data.EndShowRemoveAdsIconDateTime == default)
-                Store(ref Data.EndShowRemoveAdsIconDateTime, Stage.Current.Clock.UtcNow + offerTime);
+            var (end, latest) = (Data.EndShowRemoveAdsIconDateTime, Stage.Current.Clock.UtcNow + offerTime);
+            Change(ref Data.EndShowRemoveAdsIconDateTime, end == default ? latest : end.AtMost(latest));
             return Stage.Current.Clock.ToLocal(Data.EndShowRemoveAdsIconDateTime);
         }
     }

@@ -11,6 +11,9 @@ public sealed class DateModelData
     public DateTime FirstLoginDate = Constant.GameConfig.DateTimeMin;
     public int ContinuousLoginDay;
 
+    /// <summary>It was when the last day of play began.</summary>
+    public bool IsClockSetBack;
+
     [JsonIgnore] public LoginStatus LoginStatus;
 
     /// <summary>The coming midnight, once today has been checked.</summary>
@@ -24,6 +27,10 @@ public sealed class DateModel : BaseModel<DateModel, DateModelData>
 
     /// <summary>Whole days, counted from the hour of the first login.</summary>
     public int DaysSinceFirstLogin => (Dates.Now - Data.FirstLoginDate).Days;
+
+    /// <summary>The last day of play lies ahead of this one: the clock was wrong then, or it is now, and today nobody can tell.</summary>
+    public bool IsClockSetBack =>
+        Data.LastLoginDate > Dates.Now || (Data.IsClockSetBack && CheckLoginStatus() == LoginStatus.TODAY);
 
     /// <summary>Called every frame; does its work in the first second of a start, and at midnight before any countdown ends.</summary>
     public void RefreshDate(Action newDayEvent)
@@ -50,6 +57,7 @@ public sealed class DateModel : BaseModel<DateModel, DateModelData>
     {
         var isNew = CommonModel.Instance.Data.NewPlayer;
         CommonModel.Instance.SetNewPlayer(false);
+        Change(ref Data.FirstLoginDate, Data.FirstLoginDate.AtMost(Dates.Now)); // nobody's first day is yet to come
         if (Data.FirstLoginDate != Constant.GameConfig.DateTimeMin) return;
         Store(ref Data.FirstLoginDate, Dates.Now);
         if (isNew) GameManager.DataNode.SetData("IsNewPlayer", true);
@@ -66,6 +74,7 @@ public sealed class DateModel : BaseModel<DateModel, DateModelData>
     {
         Data.TodayEndTime = now.Date.AddDays(1);
         Data.LoginStatus = CheckLoginStatus();
+        Data.IsClockSetBack = IsClockSetBack;
         if (Data.LoginStatus is LoginStatus.NEW_DAY or LoginStatus.LONG_AGO) newDayEvent();
         if (Data.LoginStatus == LoginStatus.NEW_DAY) Data.ContinuousLoginDay++;
         if (Data.LoginStatus == LoginStatus.LONG_AGO) Data.ContinuousLoginDay = 0;

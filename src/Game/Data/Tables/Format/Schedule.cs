@@ -39,4 +39,11 @@ static class Schedules
         var now = Dates.Now;
         return rows.Find(row => row.Covers(now));
     }
+
+    /// <summary>The end of the period that a player is in, but none later than that of the last one to begin soon.</summary>
+    public static DateTime PlausibleEnd<T>(this List<T> rows, DateTime end) where T : Schedule
+    {
+        var soon = Dates.Soon;
+        return end.AtMost(rows.Where(row => row.StartTimeDT <= soon).Select(row => row.EndTimeDT).DefaultIfEmpty(end).Max());
+    }
 }

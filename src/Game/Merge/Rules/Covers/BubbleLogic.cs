@@ -26,8 +26,8 @@ public sealed class BubbleLogic : PropAttachmentLogic
     public int Price => Offer?.BubbleCostCoinNum ?? 0;
 
     public bool CanBreakByAds =>
-        Offer is { CanBreakByAds: true } && Model.BubbleBreakNextAdsReadyTime.HasPassed() && Model.ShowAdsGetBubbleTime < AdvertsADay
-        && GameManager.Ads.CheckRewardedAdIsLoaded();
+        Offer is { CanBreakByAds: true } && Model.BubbleBreakNextAdsReadyTime.IfWithin(AdvertRest).HasPassed()
+        && Model.ShowAdsGetBubbleTime < AdvertsADay && GameManager.Ads.CheckRewardedAdIsLoaded();
 
     static MergeModel Model => MergeModel.Instance;
 

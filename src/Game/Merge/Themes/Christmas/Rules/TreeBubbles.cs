@@ -50,7 +50,8 @@ public sealed record TreeBubble(int Slot)
     public string Placement => $"ChristmasBubble_{Slot}";
 
     public bool CanWatchAdvert =>
-        !IsRipe && Prize is { EnableAd: true } && TreeBubbles.AdvertReadyTime.HasPassed() && GameManager.Ads.CheckRewardedAdIsLoaded();
+        !IsRipe && Prize is { EnableAd: true } && TreeBubbles.AdvertReadyTime.IfWithin(AdvertRest).HasPassed()
+        && GameManager.Ads.CheckRewardedAdIsLoaded();
 
     static RowTable<DRChristmasBubbleReward> Prizes => RowTables.Current.Get<DRChristmasBubbleReward>(DRChristmasBubbleReward.Table);
 
