@@ -4,7 +4,7 @@ using static Velmora.Game.Art.Palette;
 namespace Velmora.Places;
 
 /// <summary>
-/// Sand and rock take the shapes of what the desert dreams of: a cat, a peacock's feather, a horseshoe. The night comes out of a lamp,
+/// Sand and rock take the shapes of what the desert dreams of: a cat, a peacock's feather, an elephant. The night comes out of a lamp,
 /// and above the tents its stars turn like a wheel.
 /// </summary>
 static class GoldenDesert
@@ -14,12 +14,9 @@ static class GoldenDesert
         new(SleepingDune, CamelsUnderPalm) { SmallTop = 170 },
         new(OasisFeather, StorksOverPalms),
         new(NightLamp, CamelsAndCarpet) { SmallTop = 10 },
-        new(RiverBend, BalloonsOverCacti),
+        new(ThirstyRock, BalloonsOverCacti),
         new(StarWheel, CatOnCarpets),
     ];
-
-    /// <summary>What the river has cut, from the horizon and back there.</summary>
-    const string Bend = "M330 650C120 720-10 800-10 930S90 1170 220 1250S420 1344 540 1344S800 1330 900 1240S1100 1070 1080 920S960 720 750 650";
 
     static readonly SKColor Plum = Sunlight.Plum, Cream = Hex("FFF0C8");
 
@@ -126,42 +123,25 @@ static class GoldenDesert
         PricklyPear(canvas, 1000, 1880, 220);
     }
 
-    /// <summary>The river has thought it over, and gone round.</summary>
-    static void RiverBend(SKCanvas canvas)
+    /// <summary>It has come to the river to drink, and has taken so long over it that it is a rock by now.</summary>
+    static void ThirstyRock(SKCanvas canvas)
     {
-        SKPoint sun = new(540, 560);
-        canvas.Backcloth(SceneFrame.Top, 640, Colors("3C2470 8C3484 E0506C FF8C50 FFD070"));
-        canvas.Rays(sun.X, sun.Y, 1100, 20, Hex("FFE8A0", 70));
-        canvas.Glow(sun.X, sun.Y, 560, Hex("FFF4C0"), Hex("FFD070", 190), Hex("FF9C58", 0));
-        canvas.Disc(sun.X, sun.Y, 180, Hex("FFF3B8"), Hex("FFD060"));
-        foreach (var (x, foot, width, height) in ((int, int, int, int)[])
-            [(130, 660, 380, 220), (960, 665, 440, 280), (700, 650, 190, 80)])
-            canvas.Butte(x, foot, width, height, Hex("F0708C", 130));
-        using (var plain = Svg("M-40 640Q540 610 1120 640V2240H-40Z")) canvas.Shape(plain, Colors("FFAC68 F47C58 D0545C 9C3C68 5C2868"));
-        var gorge = LaneArt.Edges(Bend, 0.55f, y => 3 + 0.3f * (y - 650));
-        using (var cut = gorge.Strip())
+        const float shore = 1210;
+        SKPoint sun = new(354, 1120);
+        canvas.Backcloth(SceneFrame.Top, shore, Colors("3C2470 8C3484 E0506C FF8C50 FFD070"));
+        canvas.Rays(sun.X, sun.Y, 1500, 24, Hex("FFE8A0", 60));
+        canvas.Glow(sun.X, sun.Y, 620, Hex("FFF4C0"), Hex("FFD070", 190), Hex("FF9C58", 0));
+        canvas.Disc(sun.X, sun.Y, 120, Hex("FFF8D0"), Hex("FFD868"));
+        using (var water = Svg($"M-40 {shore - 10}H1120V2240H-40Z")) canvas.Shape(water, Colors("FFD890 8CDCC8 2CB0C4 1C74AC 2C3C88 2C2468"));
+        canvas.Reflection(shore, 170, Shore, depth: 300);
+        canvas.LightRoad(sun.X, shore, 1640, 110, Hex("FFF0B0"));
+        Shore(canvas);
+        foreach (var (x, half) in ((int, int)[])[(146, 62), (594, 110), (936, 108)]) canvas.Oval(x, shore + 5, half, 5, Hex("FFF4C8", 170), blur: 3);
+
+        static void Shore(SKCanvas canvas)
         {
-            for (var shore = 7; shore > 0; shore--) // where it has been before
-                using (canvas.At(0, shore * 42)) canvas.ShapeLine(cut, 7, shore % 2 == 0 ? Hex("FFC08C", 70) : Hex("7C2C60", 70), blur: 2);
-            canvas.ShapeLine(cut, 12, Hex("FFD08C"));
-            canvas.Shape(cut, Hex("B04868"), Hex("6C2864"));
-            using var inside = canvas.Inside(cut);
-            using var lower = canvas.At(0, 34);
-            using var water = LaneArt.Edges(Bend, 0.55f, y => 3 + 0.18f * (y - 650)).Strip();
-            canvas.Shape(water, Colors("FFE0A0 8CE8D0 2CB8C8 1C7CB4"));
-            canvas.ShapeLine(water, 8, Hex("E8FFF0", 150), blur: 3);
-        }
-        var inner = gorge.Left[60].Y < gorge.Right[60].Y ? gorge.Left : gorge.Right;
-        using var mesa = Polygon(inner);
-        var strata = Colors("FFC08A FF8E5E FFD6A0 F26A4C FFA272 E2524A FFBE92 C84450 9C3458");
-        for (var down = 108; down >= 0; down -= 3)
-            using (canvas.At(0, down)) canvas.Shape(mesa, strata[down / 13].Mix(Hex("7C2C6C"), down / 160f));
-        canvas.Shape(mesa, Colors("FFC880 FF9C60 E8685C"));
-        canvas.ShapeLine(mesa, 6, Hex("FFE0A0"));
-        foreach (var (x, foot, width, height) in ((int, int, int, int)[])[(700, 850, 150, 90), (440, 1000, 320, 230)])
-        {
-            canvas.LongShadow(sun, x, foot, width * 0.4f, width * 0.7f, Hex("8C2C68"));
-            canvas.Butte(x, foot, width, height, Hex("F0708C", 50));
+            foreach (var (x, width, height) in ((int, int, int)[])[(-20, 260, 150), (1070, 260, 210)]) canvas.Butte(x, shore, width, height, Hex("F0708C", 130));
+            canvas.ElephantRock();
         }
     }
 
@@ -177,8 +157,9 @@ static class GoldenDesert
             canvas.Saguaro(1056, 1700, 260, isThirsty: false);
             PricklyPear(canvas, 900, 1960, 240);
         });
-        using (canvas.At(190, 1392, scale: 1.3f)) canvas.RedBoulder("M-140 0Q-160-50-110-76Q-40-104 40-90Q130-80 150-30Q160-4 130 4Q0 16-140 0Z");
-        using (canvas.At(170, 1276, scale: 1.3f)) canvas.BaskingLizard(Hex("2CC0A0"));
+        canvas.Oval(850, 1410, 210, 12, Hex("1C3C78", 150), blur: 8);
+        using (canvas.At(850, 1392, scale: 1.3f)) canvas.RedBoulder("M-140 0Q-160-50-110-76Q-40-104 40-90Q130-80 150-30Q160-4 130 4Q0 16-140 0Z");
+        using (canvas.At(830, 1276, scale: 1.3f)) canvas.BaskingLizard(Hex("2CC0A0"));
     }
 
     /// <summary>Whoever lies on the carpet long enough can see it turn.</summary>
