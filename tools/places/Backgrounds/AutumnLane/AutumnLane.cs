@@ -4,7 +4,7 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Places;
 
-/// <summary>Coloured woods that have taken on a shape: a gate for the sun, a leaf, a fox. A way or a brook leads into every one.</summary>
+/// <summary>Coloured woods that have taken on a shape: a gate for the sun, a leaf, a fox. A way or a brook leads into most.</summary>
 static class AutumnLane
 {
     public static readonly Background[] All =
@@ -171,47 +171,62 @@ static class AutumnLane
         using (canvas.At(470, 1370, scale: 1.05f)) canvas.PaddlingDuck(Hex("FFD84A"));
     }
 
-    /// <summary>A hill sleeps in the morning mist, its tail of birches around it.</summary>
+    /// <summary>A hill sleeps in the morning mist. This is its back.</summary>
     static void FoxHill(SKCanvas canvas)
     {
-        canvas.Backcloth(SceneFrame.Top, 700, Colors("4484D0 7CB4E4 C8BCE4 F4B0B4"));
-        canvas.Glow(780, 270, 420, Hex("FFFCE8", 240), Hex("FFE4C0", 120), Hex("FFD8C0", 0));
-        canvas.Hill(new(500, 60, 2.2f), Hex("B8B4E0"), Hex("E8C8D8"), edge: 4);
-        canvas.Hill(new(600, 34, 0.4f), Hex("C89CC0"), Hex("F0C0B8"), edge: 4);
-        using (var meadow = Svg("M-40 900Q400 820 1140 900V2200H-40Z")) canvas.Shape(meadow, Colors("E8B4B8 CCA0C4 A088C4 7868A8 54488C"));
-        SKColor[] coat = Colors("C04A38 D05A38 E0703C"), rust = Colors("E0683A F08A3C F8A44C"), cream = Colors("F8C898 FFD4A4 FFE2B8"), dark = Colors("8A3C50 9C4850");
-        (SKColor[] Colors, string Land)[] fox =
-        [
-            (coat, "M330 1130Q130 1090 170 800Q240 560 560 530Q990 490 1030 860Q1050 1060 930 1130Z"),
-            (rust, "M176 700Q150 520 206 470Q330 540 376 660ZM420 660Q480 540 590 476Q640 540 612 720Z"),
-            (dark, "M218 650Q212 576 232 544Q290 590 312 646ZM478 650Q510 590 564 548Q580 596 566 676Z"),
-            (rust, "M130 840Q140 630 390 620Q650 630 660 840Q670 910 590 950Q490 1080 396 1080Q300 1080 200 950Q120 910 130 840Z"),
-            (cream, "M130 856Q290 850 396 976Q500 850 660 856Q670 910 590 950Q490 1080 396 1080Q300 1080 200 950Q120 910 130 856Z"),
-            (rust, "M1000 760Q1130 960 1000 1150Q850 1290 520 1250Q400 1226 350 1166Q550 1150 710 1070Q870 980 1000 760Z"),
-            (cream, "M650 1096Q600 1180 640 1262Q560 1258 520 1250Q400 1226 350 1166Q520 1152 650 1096Z"),
-        ];
-        using (canvas.At(64, 454, scale: 0.85f)) // his face looks out below the tiles
+        canvas.Backcloth(SceneFrame.Top, 760, Colors("4C88D0 8CB8E0 F0C8CC FFC49C"));
+        canvas.Glow(780, 270, 520, Hex("FFFCE0", 250), Hex("FFE8B0", 150), Hex("FFD8A8", 0));
+        canvas.Hill(new(500, 60, 2.2f), Hex("C0B4DC"), Hex("F4CCC8"), edge: 4);
+        canvas.Hill(new(600, 34, 0.4f), Hex("D49CB8"), Hex("FAC8A8"), edge: 4);
+        using (var meadow = Svg("M-40 900Q400 820 1140 900V2200H-40Z")) canvas.Shape(meadow, Colors("F4BCA8 DCA8B8 AC88BC 7C68A8 54488C"));
+        using var back = Svg("M50 1330Q20 1080 170 990Q320 930 420 830C510 740 610 700 720 700C890 700 1000 810 1024 970Q1060 1150 990 1400Z");
+        canvas.ShapeLine(back, 40, Hex("FFE8B0", 150), blur: 26);
+        canvas.WithLitEdge(new(3, -6), Hex("FFDC98"), () => canvas.Woodland(back, 36, 44, Colors("C04A38 D05A38 E0703C")));
+        foreach (var (x, y, half) in ((int, int, int)[])[(130, 1010, 260), (1010, 900, 240)]) canvas.Oval(x, y, half, half * 0.1f, Hex("FFE0D0", 150), blur: 24);
+    }
+
+    /// <summary>He has laid his tail around himself, and his head on it.</summary>
+    static void FoxAsleep(SKCanvas canvas)
+    {
+        SKColor[] rust = Colors("F0743C F8903C FFAC50"), cream = Colors("FFE0B8 FFEACC FFF4E0"), dark = Colors("8A3C50 9C4850");
+        const string tail = "M1010 1090Q1130 1300 990 1420Q820 1560 480 1540Q200 1520 80 1420Q40 1350 100 1320Q300 1370 520 1340Q780 1300 850 1180Q910 1090 1010 1090Z";
+        foreach (var (x, y, half) in ((int, int, int)[])[(130, 1080, 300), (700, 1070, 240)]) canvas.Oval(x, y, half, half * 0.09f, Hex("FFE4D4", 110), blur: 26);
+        Shade(tail, 90);
+        Wood(tail, rust);
+        Wood("M440 1350Q370 1450 420 1536Q190 1520 80 1420Q40 1350 100 1320Q270 1364 440 1350Z", cream);
+        using var head = canvas.At(376, 1353, turn: -2, scale: 0.85f);
+        const string face = "M-262-84Q-230-168-110-177Q0-184 110-177Q230-168 262-84L0-4Z";
+        Shade(face, 110);
+        foreach (var side in (int[])[-1, 1])
         {
-            foreach (var (colors, land) in fox)
-            {
-                using var part = Svg(land);
-                canvas.ShapeLine(part, 30, Hex("7A3058", 100), blur: 22);
-                canvas.Woodland(part, 42, 62, colors);
-            }
-            canvas.Curve("M216 806Q266 860 322 820M470 820Q526 860 576 806", 22, Hex("5A2848"));
-            canvas.Oval(396, 1030, 46, 34, Hex("4A2444"));
+            Wood($"M{side * 236}-116Q{side * 258}-212 {side * 220}-264Q{side * 146}-222 {side * 96}-168Z", rust);
+            Wood($"M{side * 216}-146Q{side * 226}-200 {side * 210}-230Q{side * 166}-200 {side * 136}-162Z", dark);
         }
-        foreach (var (x, y, half) in ((int, int, int)[])
-            [(100, 1420, 300), (820, 1560, 420), (300, 1470, 460), (1000, 800, 260)])
-            canvas.Oval(x, y, half, half * 0.1f, Hex("F4D4E8", 150), blur: 24);
-        using (var lane = LaneArt.Edges("M860 1390C700 1420 560 1430 600 1500S860 1580 800 1650", 0.5f, y => (y - 1340) / 9).Strip())
-            canvas.Shape(lane, Colors("FFF0E4 F0D0D4 D0A8CC"));
-        foreach (var (x, y, size) in ((int, int, int)[])[(180, 1480, 150), (90, 1560, 210), (330, 1600, 170), (960, 1640, 240)]) canvas.MapleTree(x, y, size, coat[size / 10 % 3]);
+        Wood(face, rust);
+        Wood("M-262-84Q-90-116 0-40Q90-116 262-84Q190-40 120-16Q50 16 0 16T-120-16Q-190-40-262-84Z", cream);
+        canvas.Curve("M-164-126Q-120-84-74-116M164-126Q120-84 74-116", 15, Hex("5A2848"));
+        canvas.Oval(0, -20, 34, 25, Hex("4A2444"));
+
+        void Shade(string outline, float width)
+        {
+            using var land = Svg(outline);
+            canvas.ShapeLine(land, width, Hex("6A2450", 190), blur: 26);
+        }
+
+        void Wood(string outline, SKColor[] colors)
+        {
+            using var land = Svg(outline);
+            canvas.ShapeLine(land, 12, Hex("7A3058", 130), blur: 8);
+            canvas.Woodland(land, 25, 30, colors);
+        }
     }
 
     /// <summary>As long as he sleeps, somebody dares to come quite close.</summary>
     static void RabbitByTheWall(SKCanvas canvas)
     {
+        FoxAsleep(canvas);
+        foreach (var (x, foot, size) in ((int, int, int)[])[(1000, 1490, 170), (900, 1520, 130), (610, 1520, 100), (690, 1530, 120)])
+            canvas.MapleTree(x, foot, size, Crimson[size / 10 % 3]);
         Birch(canvas, "M-40 1710Q30 1200 -30 500Q-60 100 10 -260H90Q20 100 56 500Q98 1200 88 1710Z");
         Birch(canvas, "M1016 1760Q1060 1200 1040 700Q1030 200 1064 -260H1120V1760Z");
         canvas.Bough("M20 -190Q160 -90 330 -120", 76, Hex("C8B4C0"), Gold, MapleArt.MapleLeaf);
@@ -219,7 +234,7 @@ static class AutumnLane
         canvas.Bough("M1080 -140Q960 -60 800 -130", 76, Hex("C8B4C0"), Gold, MapleArt.MapleLeaf);
         canvas.Bough("M1080 60Q1010 100 930 90", 66, Hex("C8B4C0"), Gold, MapleArt.MapleLeaf);
         canvas.StoneWall(new(-30, 1640), new(1110, 1680), 170, 30, Hex("B8A8CC"));
-        canvas.Oval(900, 1310, 120, 100, Hex("7A3C70", 170), blur: 34);
+        canvas.Oval(900, 1320, 96, 90, Hex("7A3C70", 150), blur: 34);
         canvas.DaisyRabbit(900, 1370, 190);
         foreach (var (x, y, width, heather) in ((int, int, int, string)[])
             [(180, 1760, 330, "D070D0"), (880, 1790, 350, "B458C8"), (520, 1770, 330, "E080C8"), (300, 1940, 260, "D070D0"), (760, 1960, 280, "E080C8"), (60, 1960, 330, "B458C8"), (1020, 1980, 340, "C464CC"), (520, 2020, 330, "B458C8"), (230, 2120, 400, "C864C8"), (860, 2140, 420, "A850C0")])
