@@ -102,11 +102,14 @@ public class BalloonRaceTests() : DatedGame(RaceDay, level: 10)
         Assert.False(Race.HasStage);
     }
 
-    [Fact]
-    public void AStageWithADamagedTargetHoldsNobody()
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(3, 1_000_000)]
+    [InlineData(3, int.MinValue)]
+    public void ADamagedStageHoldsNobody(int target, int shownScore)
     {
         Start();
-        (BalloonRiseModel.Instance.Data.stageTarget, BalloonRiseModel.Instance.Data.recordScore) = (0, 1);
+        (BalloonRiseModel.Instance.Data.stageTarget, BalloonRiseModel.Instance.Data.recordScore) = (target, shownScore);
         Enter<BalloonRiseEntrance>();
         Driver.Advance(2);
         Driver.Escape();

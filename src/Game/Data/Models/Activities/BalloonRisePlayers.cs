@@ -12,21 +12,19 @@ public abstract class BalloonRisePlayerBase
 
     public int Rank;
 
-    /// <summary>The score that the race last showed.</summary>
-    public int RecordScore;
-
     protected float RealScore;
 
+    /// <summary>The score that the race last showed. From a damaged one a balloon would be on its way for days.</summary>
+    public int RecordScore { get => OnCourse(field); set; }
+
     /// <summary>The height that is shown, and kept: whole, and never above the target.</summary>
-    public int Score
-    {
-        get => Math.Clamp((int)MathF.Round(RealScore), 0, BalloonRiseModel.Instance.StageTarget);
-        set => RealScore = value;
-    }
+    public int Score { get => OnCourse((int)MathF.Round(RealScore)); set => RealScore = value; }
 
     public abstract bool IsRobot { get; }
 
     public abstract bool IsSelf { get; }
+
+    static int OnCourse(int height) => Math.Clamp(height, 0, BalloonRiseModel.Instance.StageTarget);
 }
 
 public sealed class BalloonRisePlayer : BalloonRisePlayerBase
