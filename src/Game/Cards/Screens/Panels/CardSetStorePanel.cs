@@ -1,3 +1,5 @@
+using Velmora.Game.Activities;
+
 namespace Velmora.Game.Cards;
 
 /// <summary>Sells three chests for stars, and once a day a pack for coins.</summary>
@@ -8,7 +10,7 @@ public sealed class CardSetStorePanel : PopupMenuForm
     readonly CandyButton coinButton;
     readonly RichTextLocalize starNum, limitText, refreshText;
     readonly CountdownTimer countdownTimer;
-    readonly ItemPromptBox itemPromptBox;
+    readonly ItemPromptBox itemPromptBox = new() { CenterOffset = 100 };
 
     public CardSetStorePanel()
     {
@@ -18,7 +20,8 @@ public sealed class CardSetStorePanel : PopupMenuForm
             new Backdrop(),
             window = album.Window(1440, "Card.Store"),
             new CoinBarManager { Anchor = Anchors.Top, Position = OwnedCoins.PlaceOnMap },
-            itemPromptBox = new ItemPromptBox { CenterOffset = 100 },
+            itemPromptBox,
+            new PressWatcher(itemPromptBox.HidePromptBox),
         ];
         window.Closed = HideSelf;
         window.Add(new Plaque(620, 110)
@@ -59,14 +62,6 @@ public sealed class CardSetStorePanel : PopupMenuForm
         base.OnShow(showSuccessAction, userData);
     }
 
-    protected override void OnEnable() => Stage.Current.Input.AnyPress += HidePrompt;
-
-    protected override void OnDisable()
-    {
-        Stage.Current.Input.AnyPress -= HidePrompt;
-        base.OnDisable();
-    }
-
     static void Hint(string term, Node button) => GameManager.UI.ShowWeakHint(term, new Vector2(0, button.CanvasPosition.Y));
 
     Card MakeChestOffer(CardStarReward chest)
@@ -91,8 +86,6 @@ public sealed class CardSetStorePanel : PopupMenuForm
             Children = [picture, new Badge("?", 54, Skin.Blue) { Position = new(96, 200) }, starButtons[chest]],
         };
     }
-
-    void HidePrompt(Pointer pointer) => itemPromptBox.HidePromptBox();
 
     void Refresh()
     {
