@@ -131,7 +131,7 @@ static class AdvertPlaces
             default:
                 game.Press("Tree", wait: 2);
                 Stage.Current.Settings.SetInt("ChristmasBubbleRewardId_0", 3);
-                Stage.Current.Settings.SetString("ChristmasBubbleGetRewardTime_0", StoredDate.Write(Stage.Current.Clock.Now.AddDays(2)));
+                Stage.Current.Settings.SetString("ChristmasBubbleGetRewardTime_0", StoredDate.Write(Stage.Current.Clock.Now.AddHours(2)));
                 return new(Named(game, "ChristmasBubble_0"), Grows(() => Player.CoinNum));
         }
     }

@@ -134,6 +134,8 @@ public sealed class MergeRulesTests : IDisposable
     {
         var clock = Stage.Current.Clock;
         Open("0#0#10104#1");
+        clock.Skip(TimeSpan.FromDays(-1)); // it was ahead: the bubble waits no longer than any other
+        _ = new MergeComponent(Activity);
         clock.Skip(TimeSpan.FromMinutes(2));
         Assert.Equal(3, ((BubbleLogic)new MergeComponent(Activity).At(0, 0)!.AttachmentLogic!).TimeLeft.TotalMinutes, 0.02);
 

@@ -135,6 +135,9 @@ public class SeasonTests
         Assert.Equal((coins + 35, false), (Owned(TotalItemData.Coin), second.CanWatchAdvert));
         game.Driver.Stage.Clock.Skip(TimeSpan.FromMinutes(10));
         Assert.True(second.CanWatchAdvert);
+
+        game.Driver.Stage.Clock.Skip(TimeSpan.FromDays(-1)); // it was ahead
+        Assert.True(second.IsRipe);
     }
 
     [Fact]

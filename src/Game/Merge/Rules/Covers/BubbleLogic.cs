@@ -72,7 +72,7 @@ public sealed class BubbleLogic : PropAttachmentLogic
     protected override void OnInitialize()
     {
         var settings = Stage.Current.Settings;
-        if (!StoredDate.TryRead(settings.GetString(TimeKey), out breakTime) || breakTime == Constant.GameConfig.DateTimeMin)
+        if (!StoredDate.TryRead(settings.GetString(TimeKey), out breakTime) || !breakTime.IfWithin(Life).IsSet())
         {
             breakTime = Dates.Now + Life;
             settings.SetString(TimeKey, StoredDate.Write(breakTime));

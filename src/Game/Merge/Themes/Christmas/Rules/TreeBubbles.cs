@@ -43,7 +43,7 @@ public sealed record TreeBubble(int Slot)
     /// <summary>Null until it is filled, and where its row has left the table.</summary>
     public DRChristmasBubbleReward? Prize => Prizes.GetDataRow(Stage.Current.Settings.GetInt(PrizeKey));
 
-    public DateTime RipeTime => TreeBubbles.ReadTime(TimeKey);
+    public DateTime RipeTime => TreeBubbles.ReadTime(TimeKey).IfWithin(TimeSpan.FromMinutes(Prize?.CD ?? 0));
 
     public bool IsRipe => RipeTime.HasPassed();
 
