@@ -109,6 +109,19 @@ public sealed class HudTests() : MapGame(level: 9)
     }
 
     [Fact]
+    public void TheLifeBarFollowsAClockThatIsSetBackBesideTheOpenMap()
+    {
+        Player.UseItem(TotalItemData.Life, 3);
+        MapTopPanelManager.Current!.Find<LifeBar>()!.Refresh();
+        foreach (var hours in (int[])[-24, 1])
+        {
+            Driver.Stage.Clock.Skip(TimeSpan.FromHours(hours));
+            Driver.Advance(2);
+        }
+        Assert.Equal("3", Lives);
+    }
+
+    [Fact]
     public void TheFirstRefillIsFreeAndTheNextTakesNineHundredCoins()
     {
         Refill(withLives: 3);

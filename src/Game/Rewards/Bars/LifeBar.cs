@@ -69,8 +69,13 @@ public class LifeBar : ResourceBar, ILifeFlyReceiver
         countdownTimer.OnReset();
         if (minutes <= 0) return;
         countdownTimer.CountDownTextUseDay = false;
+        var wait = TimeSpan.FromMinutes(minutes);
         countdownTimer.CountdownOver = Refresh;
-        countdownTimer.StartCountdown(Dates.Now.AddMinutes(minutes));
+        countdownTimer.Ticked = () =>
+        {
+            if (countdownTimer.LeftTime > wait) Refresh(); // the clock was set back
+        };
+        countdownTimer.StartCountdown(Dates.Now + wait);
     }
 
     void OpenShop()
