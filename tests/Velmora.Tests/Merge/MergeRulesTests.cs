@@ -36,16 +36,15 @@ public sealed class MergeRulesTests : IDisposable
     }
 
     [Theory]
-    [InlineData(-400, true)] // it was begun while the clock was a year ahead
-    [InlineData(-3, false)] // or only a little
-    [InlineData(-9000, false)] // now it is the clock that is wrong
-    public void APeriodOfAnotherYearDoesntKeepTodaysWaiting(int days, bool isOver)
+    [InlineData(-400, 1, true)] // it was begun while the clock was a year ahead
+    [InlineData(-3, 1, false)] // or only a little
+    [InlineData(-400, 5, false)] // now it is rather the clock that is wrong
+    public void APeriodOfAnotherYearDoesntKeepTodaysWaiting(int days, int playedThere, bool isOver)
     {
-        var login = DateModel.Instance.Data;
-        login.LastLoginDate = Dates.Now;
+        var played = DateModel.Instance.Data.DaysOfPlay = [.. Enumerable.Range(0, playedThere).Select(day => Dates.Now.Date.AddDays(day))];
         Stage.Current.Clock.Skip(TimeSpan.FromDays(days));
         Assert.False(Activity.IsOver); // on the first day nobody can tell which clock was wrong
-        login.LastLoginDate = Dates.Now.AddDays(-1);
+        played.Add(Dates.Now.Date.AddDays(-1));
         Assert.Equal(isOver, Activity.IsOver);
         MergeManager.Instance.EndActivity();
         Assert.NotEqual(58, MergeManager.Instance.Activity?.PeriodId);

@@ -2,7 +2,7 @@ using Velmora.Game.Map;
 
 namespace Velmora.Tests;
 
-/// <summary>Who is out of lives turns the clock ahead, and back again. Another clock has lost its time for a day.</summary>
+/// <summary>Who is out of lives turns the clock ahead, and back again. Another clock has lost its time for two days.</summary>
 public class WrongClockTests
 {
     /// <summary>What has its turn today has it on that day too.</summary>
@@ -25,10 +25,10 @@ public class WrongClockTests
     static IEnumerable<string> Faults(DateTime today)
     {
         var (tomorrow, later) = (today.AddDays(1), today.AddDays(DaysToForget));
-        var maps = Play(today.AddDays(DaysAhead), today, tomorrow, LongAgo, tomorrow.AddHours(1), later);
-        if (maps[4] != maps[2]) yield return $"{tomorrow:d}, before and after a start on {LongAgo:d}:\n{maps[2]}\n{maps[4]}";
+        var maps = Play(today.AddDays(DaysAhead), today, tomorrow, LongAgo, LongAgo.AddDays(1), tomorrow.AddHours(1), later);
+        if (maps[5] != maps[2]) yield return $"{tomorrow:d}, before and after two starts in {LongAgo:Y}:\n{maps[2]}\n{maps[5]}";
         var usual = Play(tomorrow, later)[1];
-        if (maps[5] != usual) yield return $"{later:d}, without and with a start on a later day:\n{usual}\n{maps[5]}";
+        if (maps[6] != usual) yield return $"{later:d}, without and with a start on a later day:\n{usual}\n{maps[6]}";
     }
 
     /// <summary>A new player starts the game at these times, and joins what opens by itself. Answers what the map offers.</summary>

@@ -11,8 +11,8 @@ public sealed class DateModelData
     public DateTime FirstLoginDate = Constant.GameConfig.DateTimeMin;
     public int ContinuousLoginDay;
 
-    /// <summary>It was when the last day of play began.</summary>
-    public bool IsClockSetBack;
+    /// <summary>The last ones, in the order they were played: a wrong clock mixes up their dates.</summary>
+    public List<DateTime> DaysOfPlay = [];
 
     [JsonIgnore] public LoginStatus LoginStatus;
 
@@ -23,14 +23,23 @@ public sealed class DateModelData
 /// <summary>Counts the player's days and notices when a new one begins.</summary>
 public sealed class DateModel : BaseModel<DateModel, DateModelData>
 {
-    const int FramesBetweenFirstChecks = 60;
+    const int FramesBetweenFirstChecks = 60, RememberedDays = 10;
 
     /// <summary>Whole days, counted from the hour of the first login.</summary>
     public int DaysSinceFirstLogin => (Dates.Now - Data.FirstLoginDate).Days;
 
-    /// <summary>The last day of play lies ahead of this one: the clock was wrong then, or it is now, and today nobody can tell.</summary>
-    public bool IsClockSetBack =>
-        Data.LastLoginDate > Dates.Now || (Data.IsClockSetBack && CheckLoginStatus() == LoginStatus.TODAY);
+    /// <summary>
+    /// The clock was set back today, or to before most days of play. It may have been ahead until then, or be behind now: nobody can tell.
+    /// </summary>
+    public bool IsClockInDoubt
+    {
+        get
+        {
+            var today = Dates.Now.Date;
+            var others = Data.DaysOfPlay.FindAll(day => day != today);
+            return others.LastOrDefault() > today || others.Count(day => day > today) > others.Count(day => day < today);
+        }
+    }
 
     /// <summary>Called every frame; does its work in the first second of a start, and at midnight before any countdown ends.</summary>
     public void RefreshDate(Action newDayEvent)
@@ -74,11 +83,11 @@ public sealed class DateModel : BaseModel<DateModel, DateModelData>
     {
         Data.TodayEndTime = now.Date.AddDays(1);
         Data.LoginStatus = CheckLoginStatus();
-        Data.IsClockSetBack = IsClockSetBack;
         if (Data.LoginStatus is LoginStatus.NEW_DAY or LoginStatus.LONG_AGO) newDayEvent();
         if (Data.LoginStatus == LoginStatus.NEW_DAY) Data.ContinuousLoginDay++;
         if (Data.LoginStatus == LoginStatus.LONG_AGO) Data.ContinuousLoginDay = 0;
         Data.LastLoginDate = now;
+        Data.DaysOfPlay = [.. Data.DaysOfPlay.Where(day => day != now.Date).TakeLast(RememberedDays - 1), now.Date];
         SaveToLocal();
 
         var objective = GameManager.Objective;
