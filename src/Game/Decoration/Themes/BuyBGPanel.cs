@@ -14,7 +14,7 @@ public sealed class BuyBGPanel : PopupMenuForm
     [
         new Backdrop(),
         picture = new Sprite { Size = new(Stage.CanvasWidth, SceneFrame.Height) },
-        title = new Ribbon(640, 128, Skin.Pink) { Anchor = Anchors.Top, Y = -290 },
+        title = new Ribbon(640, 128, Skin.Pink) { Anchor = Anchors.Bottom, Y = 410 },
         buyBtn = new PriceButton("Common.Buy") { Name = "Buy_Btn", Anchor = Anchors.Bottom, Y = 210, Clicked = Buy },
         new OwnedCoins { Position = OwnedCoins.PlaceOfSign },
         new CloseButton(112) { Name = "Back_Btn", Anchor = Anchors.Top, Position = new(456, -98), Clicked = HideSelf },
