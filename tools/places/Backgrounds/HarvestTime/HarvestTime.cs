@@ -181,14 +181,14 @@ static class HarvestTime
     /// <summary>Those before the sun are as clear as glass.</summary>
     static void Bunch(SKCanvas canvas, SKPoint sun)
     {
-        const float pitch = 168, radius = 108;
+        const float pitch = 118, radius = 78;
         using (var stalk = Svg("M600-300Q500 80 540 470")) canvas.Rod(stalk, 34, Bark);
         canvas.VineLeaf(500, 450, 370, -70, Hex("B0D04C"));
         canvas.VineLeaf(580, 450, 370, 66, Hex("6CB850"));
-        foreach (var (row, count) in ((int[])[4, 5, 4, 3, 2, 1]).Index())
+        foreach (var (row, count) in ((int[])[5, 6, 7, 6, 5, 4, 3, 2, 1]).Index())
             for (var i = 0; i < count; i++)
             {
-                float x = 540 + (i - (count - 1) / 2f) * pitch, y = 500 + row * 144 + i % 2 * 14;
+                float x = 540 + (i - (count - 1) / 2f) * pitch, y = 476 + row * 96 + i % 2 * 14;
                 var shade = MathF.Min(1, SKPoint.Distance(new(x, y), sun) / 480);
                 Grape(canvas, x, y, radius, Hex("FF6C7C").Mix(Hex("7028B4"), shade));
             }
