@@ -9,7 +9,7 @@ static class CoralSea
     public static readonly Background[] All =
     [
         new(SwimmingGarden, PassingFish) { SmallTop = 560 },
-        new(RoundSky, BoatAbove),
+        new(RoundSky, CatOverTheSide),
         new(SeahorseHeart, SeahorsePair),
         new(MoonUnderWater, LampFishBelow),
         new(SunsBed) { SmallTop = 560 },
@@ -67,11 +67,13 @@ static class CoralSea
         Reef(canvas);
     }
 
-    /// <summary>Somebody up there rows home.</summary>
-    static void BoatAbove(SKCanvas canvas)
+    /// <summary>Somebody up there has forgotten to row: such a lot of fish.</summary>
+    static void CatOverTheSide(SKCanvas canvas)
     {
-        using var place = canvas.At(540, 1250, -8, 0.9f);
+        using var place = canvas.At(540, 1300, -8);
+        using (canvas.At(74, -92, 8, 1.2f)) canvas.NightBaker();
         BoatFromBelow(canvas);
+        foreach (var x in (int[])[16, 130]) canvas.SoftOval(x, -54, 20, 15, Hex("FFA04A"), 6);
     }
 
     /// <summary>Where two have found each other, the kelp makes room for them, in the shape of a heart.</summary>
@@ -209,10 +211,10 @@ static class CoralSea
     {
         using var fish = Svg("M-30 0Q-8-20 18-2L34-14Q28 0 34 14L18 2Q-8 20-30 0Z");
         var chance = new Random(2);
-        for (var i = 0; i < 60; i++)
+        for (var i = 0; i < 48; i++)
         {
-            var turn = i * 6 + chance.Next(-3, 4);
-            var spot = OnCircle(Window.X, Window.Y, 540 + chance.Next(-46, 60) + 60 * MathF.Sin(i * 0.14f), turn);
+            var turn = i * 7.5f;
+            var spot = OnCircle(Window.X, Window.Y, 500 + i % 2 * 80 + chance.Next(-20, 21) + 60 * MathF.Sin(i * 0.175f), turn);
             using var place = canvas.At(spot.X, spot.Y, turn - 90 + chance.Next(-8, 9), chance.Between(0.7f, 1.3f));
             var color = i % 4 == 0 ? Amber : Hex("D0F4FF");
             canvas.Shape(fish, color.Lighter(0.4f), color);
