@@ -40,6 +40,7 @@ static class ElephantRockArt
     {
         using var rock = Svg(outline);
         using var inside = canvas.Inside(rock);
+        canvas.SaveLayer(); // one by one, they would add up to a jagged edge
         for (var (y, i) = (500, 0); y < 1240; y += 22 + i * 7 % 5 * 8, i++)
         {
             using var layer = Svg($"M0 {y}Q270 {y - 26} 540 {y}T1080 {y - 10}V1240H0Z");
