@@ -227,8 +227,8 @@ static class AutumnLane
         FoxAsleep(canvas);
         foreach (var (x, foot, size) in ((int, int, int)[])[(1000, 1490, 170), (900, 1520, 130), (610, 1520, 100), (690, 1530, 120)])
             canvas.MapleTree(x, foot, size, Crimson[size / 10 % 3]);
-        Birch(canvas, "M-40 1710Q30 1200 -30 500Q-60 100 10 -260H90Q20 100 56 500Q98 1200 88 1710Z");
-        Birch(canvas, "M1016 1760Q1060 1200 1040 700Q1030 200 1064 -260H1120V1760Z");
+        Birch(canvas, "M-40 1550Q30 1200 -30 500Q-60 100 10 -260H90Q20 100 56 500Q98 1200 88 1550Z");
+        Birch(canvas, "M1016 1570Q1060 1200 1040 700Q1030 200 1064 -260H1120V1570Z");
         canvas.Bough("M20 -190Q160 -90 330 -120", 76, Hex("C8B4C0"), Gold, MapleArt.MapleLeaf);
         canvas.Bough("M20 20Q100 40 210 150", 70, Hex("C8B4C0"), Gold, MapleArt.MapleLeaf);
         canvas.Bough("M1080 -140Q960 -60 800 -130", 76, Hex("C8B4C0"), Gold, MapleArt.MapleLeaf);
