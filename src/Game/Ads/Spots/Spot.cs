@@ -16,7 +16,7 @@ public sealed record Spot(
     public static readonly IReadOnlyList<Spot> All =
     [
         // for a dozen levels there is little else to praise, so the first two features have more than one play
-        Wheel("Wheel", "BG_100", Skin.Pink, Large("unicorn"), Thing("wrapped-gift"), Item("Coin3"), [Dance, Whirl, Juggle]),
+        Wheel("Wheel", "Fairground", Skin.Pink, Large("unicorn"), Thing("wrapped-gift"), Item("Coin3"), [Dance, Whirl, Juggle]),
         Wheel("WheelAgatha", "BG_11", Skin.Yellow, "People[WholeAgatha]", Thing("ear-of-corn"), Thing("ear-of-corn"), [Hop, Whirl, Prize]),
         Wheel("WheelPresto", "BG_21", Skin.Blue, "People[WholePresto]", Thing("envelope"), Item("Coin3"), [Skate, Fan, Whirl]),
         Wheel("WheelBruno", "BG_46", Skin.Green, "People[WholeBrunoSurprised]", Item("Coin3"), Thing("wrapped-gift"), [Whirl, Leap, Dance]),
@@ -33,7 +33,7 @@ public sealed record Spot(
             [Thing("hamburger"), Thing("doughnut"), Thing("cooking")], [Whirl, Juggle, Dance]),
         new("Harvest", "HarvestKitchenEntrance", UnlockHarvestKitchenLevel, "BG_11", Skin.Yellow, "People[WholeBruno]",
             [Thing("carrot"), Thing("ear-of-corn"), Thing("pie")], [Hop, Join, Feed]),
-        new("Dig", "HiddenTempleEntrance", 55, "BG_36", Skin.Yellow, "People[WholeJasper]",
+        new("Dig", "HiddenTempleEntrance", 55, "BG_40", Skin.Yellow, "People[WholeJasper]",
             [Item("Pickaxe"), Thing("rock"), Thing("gem-stone")], [Strike, Prize, Hop]),
         new("Duel", "PkGameEntrance", 34, "DuelTrack", Skin.Red, "Duel[Racer]",
             [Item("PkItem"), Item("PkItem"), Item("Coin3")], [Skate, Fan, Prize])
@@ -52,9 +52,9 @@ public sealed record Spot(
             [Thing("memo"), Thing("pencil"), Item("Coin3")], [Hop, Juggle, Prize]),
         new("League", "PersonRankEntrance", UnlockPersonRankGameLevel, "BG_66", Skin.Yellow, "People[Tiger]",
             [Thing("sports-medal"), Thing("1st-place-medal"), Thing("trophy")], [Leap, Dance, Prize]),
-        Merge(MergeTheme.DigTreasure, "BG_36", Skin.Yellow, Large("mammoth"), "bone", "t-rex"),
+        Merge(MergeTheme.DigTreasure, "BG_66", Skin.Yellow, Large("mammoth"), "bone", "t-rex"),
         Merge(MergeTheme.Halloween, "BG_15", Skin.Violet, Large("ghost"), "candy", "jack-o-lantern"),
-        Merge(MergeTheme.Christmas, "BG_90", Skin.Red, Large("deer"), "bell", "christmas-tree"),
+        Merge(MergeTheme.Christmas, "MergeScene_ChristmasTree", Skin.Red, Large("deer"), "bell", "christmas-tree"),
         Merge(MergeTheme.LoveGiftBattle, "BG_21", Skin.Pink, Large("teddy-bear"), "rose", "bouquet"),
         Merge(MergeTheme.StPatricks, "BG_96", Skin.Green, Large("ewe"), "shamrock", "four-leaf-clover"),
         Merge(MergeTheme.Cinderella, "BG_51", Skin.Blue, "Figures[princess]", "ribbon", "dress"),
