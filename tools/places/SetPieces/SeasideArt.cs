@@ -9,7 +9,8 @@ static class SeasideArt
     /// <summary>Water from its horizon down to the player, with swells that lie across it and grow with their nearness.</summary>
     public static void OpenWater(this SKCanvas canvas, float horizon, SKColor[] colors, SKColor crest)
     {
-        using (var water = Strokes.Fill(horizon, SceneFrame.Bottom, colors)) canvas.DrawRect(0, horizon, Stage.CanvasWidth, SceneFrame.Bottom - horizon, water);
+        var top = horizon - 3; // over the sky's edge: a pixel that each covered in part would be a dark line
+        using (var water = Strokes.Fill(horizon, SceneFrame.Bottom, colors)) canvas.DrawRect(0, top, Stage.CanvasWidth, SceneFrame.Bottom - top, water);
         var chance = new Random((int)horizon);
         const int swells = 230;
         for (var i = 0; i < swells; i++)
