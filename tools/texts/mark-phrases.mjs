@@ -4,12 +4,12 @@ import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { loadDefaultJapaneseParser, loadDefaultThaiParser } from 'budoux';
 
 const mark = '\u200B';
-// the parser never parts a name made of two loan words, which is too long for a narrow box
-const loanWords = /([ァ-ー]{4,})(?=セット|パック|オファー|ボックス)/g;
+// the parser never parts a name made of two loan words, or of a loan word and another, which is too long for a narrow box
+const seams = /(?<=[ァ-ー]{4})(?=セット|パック|オファー|ボックス|\p{Script=Han}{2})|(?<=\p{Script=Han}{2})(?=[ァ-ー]{4})/gu;
 // `whole` are words of ours that both the parser and the dictionary would tear apart
 const languages = [
   {
-    folder: 'ja', parser: loadDefaultJapaneseParser(), run: /[\u3040-\u30FF\u3400-\u9FFF々]{4,}/g,
+    folder: 'ja', parser: loadDefaultJapaneseParser(), run: /(?:[\u3040-\u30FF\u3400-\u9FFF々]|\{\d\}){4,}/g,
     whole: /つるはし|もらおう|雪遊び|どうぶつ|ふたご|お待ちどおさま|もう片方|手に入れ/g,
   },
   {
@@ -20,7 +20,8 @@ const languages = [
   },
 ];
 
-function phrases({ folder, parser, whole }, text) {
+function phrases({ folder, parser, whole }, source) {
+  const text = source.replace(/\{\d\}/g, '100'); // a value reads as a number of the same length
   const words = new Intl.Segmenter(folder, { granularity: 'word' }).segment(text);
   const ours = [...text.matchAll(whole)];
   const tearsWord = place =>
@@ -34,7 +35,8 @@ function phrases({ folder, parser, whole }, text) {
     else found.push(phrase);
     place += phrase.length;
   }
-  return found.map(phrase => phrase.replace(loanWords, `$1${mark}`)).join(mark);
+  place = 0;
+  return found.map(phrase => source.slice(place, place += phrase.length).replace(seams, mark)).join(mark);
 }
 
 for (const language of languages) {
