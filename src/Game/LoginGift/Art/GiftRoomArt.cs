@@ -23,7 +23,7 @@ static class GiftRoomArt
         canvas.Stand("teddy-bear", 176, Shelves[2] + 4, 180);
         canvas.Stand("potted-plant", 906, Shelves[2] + 4, 210);
         canvas.Stand("yarn", 66, 1900, 110);
-        canvas.Stand("books", 1020, 1910, 140);
+        canvas.Stand("books", 1014, 1900, 110);
     });
 
     static void Cupboard(SKCanvas canvas, SKRect box)
