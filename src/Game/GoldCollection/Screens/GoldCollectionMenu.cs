@@ -26,7 +26,7 @@ public sealed class GoldCollectionMenu : PopupMenuForm
             new CloseButton { Name = "Close", Position = new(476, 884), Clicked = HideSelf },
             clockBar = new ClockBar(62) { Position = new(360, 730) },
             scrollArea = new ScrollArea { Size = new(1000, 1130), Y = -385, ContentPaddingTop = 50, ContentPaddingBottom = 20 },
-            bar = new StageBar { Y = 215, Scale = 1.15f },
+            bar = new StageBar { Y = 228, Scale = 1.28f },
             itemPromptBox,
             textPromptBox,
             new PressWatcher(itemPromptBox.HidePromptBox),
