@@ -27,7 +27,7 @@ public sealed class KitchenMishapTests : KitchenGame
         Begin(isHarvest: false);
         var end = Manager.EndTime;
         SkipDays(-100);
-        DateModel.Instance.Data.DaysOfPlay = [Dates.Now.Date.AddDays(-1)];
+        DateModel.Instance.Data.LastLoginDate = Dates.Now.AddDays(-1);
         GameManager.Activity.Shutdown();
         GameManager.Activity.Initialize();
         Assert.Equal(100, (end - Manager.EndTime).TotalDays, tolerance: 0.01);

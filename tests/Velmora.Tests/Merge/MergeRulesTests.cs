@@ -36,15 +36,15 @@ public sealed class MergeRulesTests : IDisposable
     }
 
     [Theory]
-    [InlineData(-400, 1, true)] // it was begun while the clock was a year ahead
-    [InlineData(-3, 1, false)] // or only a little
-    [InlineData(-400, 5, false)] // now it is rather the clock that is wrong
-    public void APeriodOfAnotherYearDoesntKeepTodaysWaiting(int days, int playedThere, bool isOver)
+    [InlineData(-400, true)] // it was begun while the clock was a year ahead
+    [InlineData(-3, false)] // or only a little
+    public void APeriodOfAnotherYearDoesntKeepTodaysWaiting(int days, bool isOver)
     {
-        var played = DateModel.Instance.Data.DaysOfPlay = [.. Enumerable.Range(0, playedThere).Select(day => Dates.Now.Date.AddDays(day))];
+        var login = DateModel.Instance.Data;
+        login.LastLoginDate = Dates.Now;
         Stage.Current.Clock.Skip(TimeSpan.FromDays(days));
         Assert.False(Activity.IsOver); // on the first day nobody can tell which clock was wrong
-        played.Add(Dates.Now.Date.AddDays(-1));
+        login.LastLoginDate = Dates.Now.AddDays(-1);
         Assert.Equal(isOver, Activity.IsOver);
         MergeManager.Instance.EndActivity();
         Assert.NotEqual(58, MergeManager.Instance.Activity?.PeriodId);

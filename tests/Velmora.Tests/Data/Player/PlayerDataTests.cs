@@ -67,6 +67,32 @@ public sealed class PlayerDataTests : IDisposable
         Assert.True(AdsModel.Instance.IsCanShowPiggyBank && CardModel.Instance.CanUseCoinForPack);
     }
 
+    /// <param name="days">On which the game was started, one after another.</param>
+    [Theory]
+    [InlineData(false, 0, 30, 60)]
+    [InlineData(true, 0, 1, 2, 364, 2)] // it was ahead, or is it behind now?
+    [InlineData(false, 0, 1, 2, 364, 2, 3)]
+    [InlineData(true, 0, 1, 2, -150, -149)]
+    public void AClockIsInDoubtOnceItWasSetBackAndBesideMostDaysOfPlay(bool isInDoubt, params int[] days)
+    {
+        var first = game.Now;
+        foreach (var day in days)
+        {
+            game.Skip(first.AddDays(day) - game.Now);
+            game.Begin();
+            game.Kill();
+        }
+        Assert.Equal(isInDoubt, DateModel.Instance.IsClockInDoubt);
+    }
+
+    [Fact]
+    public void AnOlderSavedGameKnowsOnlyItsLastDayAndDoubtsAClockBeforeThat()
+    {
+        DateModel.Instance.Data.LastLoginDate = game.Now.AddDays(150);
+        game.Begin();
+        Assert.True(DateModel.Instance.IsClockInDoubt);
+    }
+
     [Fact]
     public void SpendingALifeStartsTheClockOnlyFromAFullStock()
     {

@@ -11,8 +11,8 @@ public sealed class DateModelData
     public DateTime FirstLoginDate = Constant.GameConfig.DateTimeMin;
     public int ContinuousLoginDay;
 
-    /// <summary>The last ones, in the order they were played: a wrong clock mixes up their dates.</summary>
-    public List<DateTime> DaysOfPlay = [];
+    /// <summary>Days of play before the last one, in the order they were played: a wrong clock mixes up their dates.</summary>
+    public List<DateTime> EarlierDays = [];
 
     [JsonIgnore] public LoginStatus LoginStatus;
 
@@ -23,7 +23,7 @@ public sealed class DateModelData
 /// <summary>Counts the player's days and notices when a new one begins.</summary>
 public sealed class DateModel : BaseModel<DateModel, DateModelData>
 {
-    const int FramesBetweenFirstChecks = 60, RememberedDays = 10;
+    const int FramesBetweenFirstChecks = 60, RememberedDays = 9;
 
     /// <summary>Whole days, counted from the hour of the first login.</summary>
     public int DaysSinceFirstLogin => (Dates.Now - Data.FirstLoginDate).Days;
@@ -36,8 +36,8 @@ public sealed class DateModel : BaseModel<DateModel, DateModelData>
         get
         {
             var today = Dates.Now.Date;
-            var others = Data.DaysOfPlay.FindAll(day => day != today);
-            return others.LastOrDefault() > today || others.Count(day => day > today) > others.Count(day => day < today);
+            List<DateTime> days = [.. Data.EarlierDays, Data.LastLoginDate.Date];
+            return days.FindLast(day => day != today) > today || days.Count(day => day > today) > days.Count(day => day < today);
         }
     }
 
@@ -86,8 +86,8 @@ public sealed class DateModel : BaseModel<DateModel, DateModelData>
         if (Data.LoginStatus is LoginStatus.NEW_DAY or LoginStatus.LONG_AGO) newDayEvent();
         if (Data.LoginStatus == LoginStatus.NEW_DAY) Data.ContinuousLoginDay++;
         if (Data.LoginStatus == LoginStatus.LONG_AGO) Data.ContinuousLoginDay = 0;
-        Data.LastLoginDate = now;
-        Data.DaysOfPlay = [.. Data.DaysOfPlay.Where(day => day != now.Date).TakeLast(RememberedDays - 1), now.Date];
+        var earlier = Data.EarlierDays.Append(Data.LastLoginDate.Date).Where(day => day.IsSet() && day != now.Date);
+        (Data.EarlierDays, Data.LastLoginDate) = ([.. earlier.TakeLast(RememberedDays)], now);
         SaveToLocal();
 
         var objective = GameManager.Objective;
