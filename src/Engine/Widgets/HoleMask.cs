@@ -3,18 +3,12 @@ namespace Velmora.Engine;
 /// <summary>
 /// Dims the screen around a hole. Taps inside the hole reach what lies below, unless the mask's owner says no; all others end here.
 /// </summary>
-public class HoleMask : Node, IPressable
+public class HoleMask : Shade, IPressable
 {
     Vector2 holeCenter, holeSize;
     float holeRadius = 24;
 
-    public HoleMask()
-    {
-        Stretch = true;
-        TakesTaps = true;
-    }
-
-    public SKColor Color { get; set; } = new(0x1B, 0x0B, 0x3C, 175);
+    public HoleMask() => Color = new(0x1B, 0x0B, 0x3C, 175);
 
     /// <summary>Decides tap by tap, with the place on the canvas: true lets it through. By default, inside the hole.</summary>
     public Func<Vector2, bool>? LetsThrough { get; set; }

@@ -56,6 +56,25 @@ public class GuideTests : IDisposable
     }
 
     [Fact]
+    public void TheDarkReachesWhatAWideWindowShowsBesideTheScreen()
+    {
+        game.Driver.Stage.Resize(300, 200);
+        game.Driver.Advance(0.5f);
+        var bright = Beside();
+        CommonGuideMenu.Show(Guide);
+        game.Driver.Advance(0.5f);
+        Assert.InRange(Beside(), 0, bright * 0.8f);
+
+        float Beside()
+        {
+            using var picture = game.Driver.TakePicture();
+            using var pixels = SKBitmap.FromImage(picture);
+            pixels.GetPixel(30, 60).ToHsv(out _, out _, out var light);
+            return light;
+        }
+    }
+
+    [Fact]
     public void TheHandAndTheTapFollowATargetThatMoves()
     {
         button.Parent!.Interactable = false;

@@ -122,7 +122,7 @@ public sealed class FuzzyBoundary : UIForm
         }
     }
 
-    /// <summary>What dims the canvas behind a popup dims its sides as well.</summary>
+    /// <summary>What dims the canvas, behind a popup or around what a guide speaks of, dims its sides as well.</summary>
     sealed class Dimness : Node
     {
         public Dimness() => Stretch = true;
@@ -131,9 +131,9 @@ public sealed class FuzzyBoundary : UIForm
         {
             var reach = Stage.Current.VisibleSize.X / 2;
             if (reach <= Width / 2) return;
-            foreach (var backdrop in Backdrop.Showing)
+            foreach (var shade in Shade.Showing)
             {
-                var color = backdrop.ShownColor;
+                var color = shade.ShownColor;
                 foreach (var (from, to) in (ReadOnlySpan<(float, float)>)[(-reach, -Width / 2), (Width / 2, reach)])
                 {
                     var side = new SKRect(from, -Height / 2, to, Height / 2);

@@ -1,7 +1,7 @@
 namespace Velmora.Game.UI;
 
 /// <summary>Dims what lies behind a popup, over the whole window, and takes the taps that miss it.</summary>
-public class Backdrop : Node, IPressable
+public class Backdrop : Shade, IPressable
 {
     /// <summary>How high the map's buttons stand, and how far the dark above them fades.</summary>
     const float FootHeight = 330, FootFade = 260;
@@ -10,42 +10,20 @@ public class Backdrop : Node, IPressable
 
     SKShader? footDark;
 
-    public Backdrop()
-    {
-        Stretch = true;
-        TakesTaps = true;
-    }
-
-    /// <summary>All that are on the stage, the first one first.</summary>
-    public static List<Backdrop> Showing => Stage.Current.Single<List<Backdrop>>();
+    public Backdrop() => Color = Dim;
 
     public Action? Clicked { get; set; }
 
-    public SKColor Color { get; init; } = Dim;
-
     /// <summary>Words or buttons stand where the map has its own, which must not look out below them.</summary>
     public bool HidesFoot { get; set; }
-
-    /// <summary>As faint as the form that it belongs to is just now.</summary>
-    public SKColor ShownColor
-    {
-        get
-        {
-            var alpha = (float)Color.Alpha;
-            for (Node? node = this; node != null; node = node.Parent) alpha *= node.Alpha;
-            return Color.WithAlpha((byte)alpha);
-        }
-    }
 
     public void OnClick(Pointer pointer) => Clicked?.Invoke();
 
     public override bool Covers(Vector2 point) => true;
 
-    protected override void OnEnable() => Showing.Add(this);
-
     protected override void OnDisable()
     {
-        Showing.Remove(this);
+        base.OnDisable();
         Aim.Current.Uncover();
     }
 

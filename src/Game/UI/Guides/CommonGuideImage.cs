@@ -67,9 +67,17 @@ public sealed class CommonGuideImage : HoleMask
         AreaClicked = TargetAreaClicked = NonTargetAreaClicked = null;
     }
 
-    protected override void OnEnable() => Stage.Current.Input.AnyPress += OnTouch;
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        Stage.Current.Input.AnyPress += OnTouch;
+    }
 
-    protected override void OnDisable() => Stage.Current.Input.AnyPress -= OnTouch;
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        Stage.Current.Input.AnyPress -= OnTouch;
+    }
 
     void Cut(HighlightAreaType type, Vector2 place, Vector2 halfSize, float rounding)
     {
