@@ -37,9 +37,13 @@ public sealed class TallScene : NearWindow
     }
 }
 
-/// <summary>A full-screen window onto something that is climbed. Heights count from its foot.</summary>
+/// <summary>
+/// A full-screen window onto something that is climbed. Heights count from its foot. Where its size changes, it looks again at what it was
+/// last told to show: the climber would else be below its edge, or behind a button.
+/// </summary>
 public sealed class ClimbView : ScrollView
 {
+    float sight;
     Tween? pan;
 
     public ClimbView()
@@ -56,10 +60,13 @@ public sealed class ClimbView : ScrollView
     /// <summary>Brings a height into the middle of the window, or as near to it as the ends allow.</summary>
     public void LookAt(float height, float seconds = 0, Ease ease = Ease.OutQuad)
     {
+        sight = height;
         pan?.Kill();
         Stop();
         var goal = Math.Clamp((height - Height / 2) / MathF.Max(1, TotalHeight - Height), 0, 1);
         if (seconds <= 0) VerticalPosition = goal;
         else pan = Tween.Value(VerticalPosition, goal, seconds, position => VerticalPosition = position, this).SetEase(ease);
     }
+
+    protected override void OnResized() => LookAt(sight);
 }

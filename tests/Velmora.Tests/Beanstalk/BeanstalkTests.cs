@@ -102,6 +102,17 @@ public sealed class BeanstalkTests : DatedGame
     }
 
     [Fact]
+    public void TheClimberStaysAboveTheButtonWhenTheWindowShrinks()
+    {
+        Driver.Stage.Resize(1080, 2400);
+        GameManager.UI.ShowUIForm(Menu);
+        Driver.Advance(5);
+        Driver.Stage.Resize(1080, 1920);
+        Driver.AdvanceFrames(2);
+        Assert.InRange(Driver.Find("Climber").CanvasPosition.Y - Driver.Find("Play").CanvasPosition.Y, 200, 1000);
+    }
+
+    [Fact]
     public void TheClimbHasItsTurnAfterACalendarLevelToo()
     {
         HashSet<string?> steps = [];
