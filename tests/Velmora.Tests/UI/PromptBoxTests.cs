@@ -15,6 +15,11 @@ public class PromptBoxTests
         game.Driver.Advance(0.6f);
         Assert.False(box.Active);
 
+        box.ShowPromptBox(PromptBoxShowDirection.Up, Vector2.Zero);
+        game.Driver.Stage.Resize(1080, 2400); // whatever it spoke of stands elsewhere now
+        game.Driver.AdvanceFrames(2);
+        Assert.False(box.Active);
+
         box.ForbidShow = true;
         box.ShowPromptBox(PromptBoxShowDirection.Up, Vector2.Zero);
         Assert.False(box.Active);

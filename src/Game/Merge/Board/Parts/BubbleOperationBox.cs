@@ -53,6 +53,7 @@ public sealed class BubbleOperationBox : PromptBox
 
     protected override void OnUpdate()
     {
+        base.OnUpdate();
         if (bubble is not { IsWhole: true }) HidePromptBox();
     }
 

@@ -4,7 +4,8 @@ namespace Velmora.Game.UI;
 public enum PromptBoxShowDirection { Up, Down, Left, Right }
 
 /// <summary>
-/// A bubble that pops up beside a point and points at it. It goes by itself after a while, or when its screen hides it.
+/// A bubble that pops up beside a point and points at it. It goes by itself after a while, when its screen hides it, or
+/// when the window's size moves that point away.
 /// It stays on the canvas, however near the edge the point is.
 /// </summary>
 public abstract class PromptBox : Node
@@ -12,6 +13,7 @@ public abstract class PromptBox : Node
     const float EdgeMargin = 24;
 
     readonly Bubble bubble = new();
+    Vector2 canvas;
 
     protected PromptBox()
     {
@@ -32,6 +34,7 @@ public abstract class PromptBox : Node
         HidePromptBox();
         if (ForbidShow) return;
         Active = true;
+        canvas = Stage.Current.Root.Size;
         (CanvasPosition, Scale) = (place, 1);
         bubble.Size = Arrange();
         Place(direction);
@@ -45,6 +48,11 @@ public abstract class PromptBox : Node
     {
         this.KillTweens();
         Active = false;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Stage.Current.Root.Size != canvas) HidePromptBox();
     }
 
     /// <summary>The back key closes a page without a tap: its next opening begins without the words of the last.</summary>
