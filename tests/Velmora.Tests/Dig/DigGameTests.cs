@@ -30,6 +30,12 @@ public sealed class DigGameTests : DatedGame
         Driver.Escape();
         Driver.Advance(5);
         Assert.Equal(10, Saved.PickaxeNum);
+        foreach (var height in (int[])[2400, 1920])
+        {
+            Driver.Stage.Resize(1080, height);
+            Driver.AdvanceFrames(2);
+            Assert.Equal(Temple.EntranceBtn.CanvasPosition, Driver.Find("EntranceCopy").CanvasPosition);
+        }
         Tap("EntranceCopy");
         Assert.True(Menu.IsGuiding);
         var first = Board.GridAt(new(1, 2))!.CanvasPosition;

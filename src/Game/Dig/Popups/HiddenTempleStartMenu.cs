@@ -12,7 +12,7 @@ public sealed class HiddenTempleStartMenu : TemplePopup
     readonly RichTextLocalize words;
     readonly CandyButton startButton, previewButton;
     readonly Spotlight guide;
-    Node? entranceCopy;
+    HiddenTempleEntrance? entrance, entranceCopy;
     bool isPreviewMenu, hasStarted;
 
     public HiddenTempleStartMenu() : base("Dig.Title", TemplePlan.Monkey, height: 1240)
@@ -45,6 +45,13 @@ public sealed class HiddenTempleStartMenu : TemplePopup
         base.OnInit(group, completeAction, userData);
     }
 
+    /// <summary>The entrance may move, with the window's size.</summary>
+    public override void OnUpdate(float elapseSeconds, float realElapseSeconds)
+    {
+        base.OnUpdate(elapseSeconds, realElapseSeconds);
+        if (entranceCopy != null) CoverEntrance();
+    }
+
     public override void OnReset()
     {
         this.KillTweens();
@@ -74,19 +81,21 @@ public sealed class HiddenTempleStartMenu : TemplePopup
         if (!Active) return;
         var isFirstRun = HiddenTempleManager.PlayerData.IsFirstRun;
         if (isFirstRun) GameManager.DataNode.SetData(HiddenTempleMainMenu.FirstTimeOpenKey, true);
-        if (isFirstRun && MapTopPanelManager.Current is { } hud && hud.Entrance<HiddenTempleEntrance>() is { ActiveInTree: true } entrance)
-            PointAt(entrance, hud.LeftRootScale);
+        entrance = MapTopPanelManager.Current?.Entrance<HiddenTempleEntrance>();
+        if (isFirstRun && entrance is { ActiveInTree: true }) PointAtEntrance();
         else GoDigging();
     }
 
     /// <summary>The real entrance lies below this popup: a copy of it takes the tap.</summary>
-    void PointAt(HiddenTempleEntrance entrance, float scale)
+    void PointAtEntrance()
     {
-        var copy = Add((HiddenTempleEntrance)entrance.Clone());
-        copy.CanvasPosition = entrance.CanvasPosition;
-        (copy.Scale, copy.Interactable) = (scale, true); // the map rests below
-        (copy.EntranceBtn.Name, copy.EntranceBtn.Clicked) = ("EntranceCopy", GoDigging);
-        entranceCopy = copy;
-        guide.Show(new("Dig.GuideEntrance", copy) { Arrow = PromptBoxShowDirection.Left }, withArrow: true);
+        entranceCopy = Add((HiddenTempleEntrance)entrance!.Clone());
+        entranceCopy.Interactable = true; // the map rests below
+        (entranceCopy.EntranceBtn.Name, entranceCopy.EntranceBtn.Clicked) = ("EntranceCopy", GoDigging);
+        CoverEntrance();
+        guide.Show(new("Dig.GuideEntrance", entranceCopy) { Arrow = PromptBoxShowDirection.Left }, withArrow: true);
     }
+
+    void CoverEntrance() =>
+        (entranceCopy!.CanvasPosition, entranceCopy.Scale) = (entrance!.CanvasPosition, MapTopPanelManager.Current!.LeftRootScale);
 }
