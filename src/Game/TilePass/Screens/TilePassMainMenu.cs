@@ -10,7 +10,7 @@ namespace Velmora.Game.TilePass;
 public sealed class TilePassMainMenu : CenterForm, IItemFlyReceiver, ILifeFlyReceiver
 {
     const string BannerRequest = "TilePass";
-    const float HeadsY = 480, HeadX = 312;
+    const float HeadsY = 480, HeadX = 312, RouteTop = 420;
 
     /// <summary>How long the player sees what they own now.</summary>
     const float SumSeconds = 1;
@@ -35,7 +35,7 @@ public sealed class TilePassMainMenu : CenterForm, IItemFlyReceiver, ILifeFlyRec
             Stretch = true,
             Children =
             [
-                route = new PassRoute { Y = -300, Size = new(1080, 1440), Tapped = OnRewardTapped, Claimed = Claim },
+                route = new PassRoute { Pivot = Anchors.Top, Y = RouteTop, Tapped = OnRewardTapped, Claimed = Claim },
                 new Ribbon(620, 140, Skin.Pink, "TilePass.Title") { Y = 858 },
                 timeLeft = new ClockBar(56) { Y = 738 },
                 new RulesButton(96) { Position = new(-470, 884), Clicked = OnTipButtonClick },
@@ -55,7 +55,7 @@ public sealed class TilePassMainMenu : CenterForm, IItemFlyReceiver, ILifeFlyRec
                 },
                 claimAll = new CandyButton(560, 160, Skin.Green, "TilePass.Claim all")
                 {
-                    Name = "ClaimAll", Y = -850, Clicked = OnClaimAllButtonClick,
+                    Name = "ClaimAll", Anchor = Anchors.Bottom, Y = 110, Clicked = OnClaimAllButtonClick,
                 },
             ],
         },
@@ -116,6 +116,13 @@ public sealed class TilePassMainMenu : CenterForm, IItemFlyReceiver, ILifeFlyRec
         Pass.RecordLastUnClaimedRewardNum();
         GameManager.Ads.ShowBanner(BannerRequest, false);
         base.OnHide(hideSuccessAction, userData);
+    }
+
+    /// <summary>The route goes on below the window's lower edge, however tall the window is.</summary>
+    protected override void OnResized()
+    {
+        base.OnResized();
+        route?.Size = new(Stage.CanvasWidth, Height / 2 + RouteTop + 60);
     }
 
     /// <summary>The locks spring open. A super pass's fuel then flies into the gauge.</summary>
