@@ -95,7 +95,8 @@ public sealed class PictureFiles : IDisposable
         var pixels = PixelMemory.Take(new(size.Width, size.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         pixels.SetImmutable(); // so that the image shares them
         var image = SKImage.FromBitmap(pixels);
-        var canBeSplit = share == 1 && codec.EncodedFormat == SKEncodedImageFormat.Webp;
+        // how see-through a row is may be told by the one above it, which a part that begins here doesn't know
+        var canBeSplit = share == 1 && codec.EncodedFormat == SKEncodedImageFormat.Webp && codec.Info.IsOpaque;
         var parts = canBeSplit && size.Width * size.Height > PixelsOfALargeFile ? PartsOfALargeFile : 1;
         var rows = (size.Height / parts + 2) & ~1; // a part begins on an even row
         var filling = Enumerable.Range(0, parts).Select(part =>

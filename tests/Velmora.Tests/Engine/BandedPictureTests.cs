@@ -41,11 +41,13 @@ public class BandedPictureTests
         }
     }
 
-    [Fact]
-    public void ALargeFileThatIsUnpackedInPartsHasNoGaps()
+    [Theory]
+    [InlineData("Background1")]
+    [InlineData("Area11_Light_8")] // see-through
+    public void ALargeFileIsUnpackedWhole(string name)
     {
         using var driver = new StageDriver();
-        var file = AreaPictures.FileOf("Background1");
+        var file = AreaPictures.FileOf(name);
         using var whole = SKBitmap.Decode(driver.Stage.Assets.ReadBytes(file));
         using var drawn = new SKBitmap(whole.Info);
         using (var canvas = new SKCanvas(drawn)) Assert.True(PictureFiles.Current.Draw(canvas, file, whole.Info.Rect));
