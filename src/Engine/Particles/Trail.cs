@@ -5,12 +5,29 @@ public sealed class Trail(Node target, float width, SKColor color) : Node
 {
     const int Most = 18;
 
+    /// <summary>Profile.Length the tail: how far from its middle, in widths, and how bright.</summary>
+    static readonly (float Place, float Light)[] Profile = [(-0.8f, 0), (-0.3f, 1), (0.3f, 1), (0.8f, 0)];
+
+    /// <summary>Two triangles between each place and the next, for every stripe of the profile.</summary>
+    static readonly ushort[] Corners =
+    [
+        .. from place in Enumerable.Range(0, Most - 1)
+           from stripe in Enumerable.Range(0, Profile.Length - 1)
+           let first = place * Profile.Length + stripe
+           from corner in (int[])[first, first + 1, first + Profile.Length, first + 1, first + Profile.Length, first + Profile.Length + 1]
+           select (ushort)corner,
+    ];
+
     readonly Vector2[] places = new Vector2[Most];
-    int count;
+    readonly SKPoint[] points = new SKPoint[Most * Profile.Length];
+    readonly SKColor[] colors = new SKColor[Most * Profile.Length];
+    int count, age;
+
+    bool IsFollowing => !target.IsDestroyed && target.ActiveInTree;
 
     protected override void OnUpdate()
     {
-        if (target.IsDestroyed || !target.ActiveInTree)
+        if (!IsFollowing)
         {
             if (--count <= 0) Destroy();
         }
@@ -20,22 +37,33 @@ public sealed class Trail(Node target, float width, SKColor color) : Node
             places[0] = FromCanvas(target.CanvasPosition);
             count = Math.Min(count + 1, Most);
         }
+        age++;
         Changed();
     }
 
+    /// <summary>One ribbon: single lines would show where they overlap.</summary>
     protected internal override void Draw(Brush brush)
     {
         if (count < 2) return;
-        brush.PlaceCanvas(this);
-        for (var i = 1; i < count; i++)
+        if (IsFollowing) places[0] = FromCanvas(target.CanvasPosition); // it has moved on since
+        var (area, side) = (SKRect.Create(places[0].X, -places[0].Y, 0, 0), Vector2.Zero);
+        for (var i = 0; i < Most; i++)
         {
-            var left = 1 - i / (float)Most;
-            var paint = brush.PaintFor(color.WithAlpha((byte)(color.Alpha * left * left)));
-            paint.Style = SKPaintStyle.Stroke;
-            paint.StrokeCap = SKStrokeCap.Round;
-            paint.StrokeWidth = width * left;
-            brush.Canvas.DrawLine(places[i - 1].X, -places[i - 1].Y, places[i].X, -places[i].Y, paint);
-            paint.Style = SKPaintStyle.Fill;
+            var (place, way, left) = (Place(i), Place(i - 1) - Place(i + 1), Math.Max(count - i, 0) / (float)Most);
+            if (way != Vector2.Zero) side = Vector2.Normalize(new(-way.Y, way.X));
+            for (var j = 0; j < Profile.Length; j++)
+            {
+                var point = place + side * Profile[j].Place * (i == 0 ? 0 : width * left);
+                points[i * Profile.Length + j] = new(point.X, -point.Y);
+                colors[i * Profile.Length + j] = color.WithAlpha((byte)(color.Alpha * Profile[j].Light * left * left));
+            }
+            area.Union(SKRect.Create(place.X, -place.Y, 0, 0));
         }
+        area.Inflate(width, width);
+        brush.PlaceCanvas(this, area, age);
+        using var ribbon = SKVertices.CreateCopy(SKVertexMode.Triangles, points, null, colors, Corners);
+        brush.Canvas.DrawVertices(ribbon, SKBlendMode.Modulate, brush.PaintFor(SKColors.White));
     }
+
+    Vector2 Place(int i) => places[Math.Clamp(i, 0, count - 1)];
 }

@@ -106,6 +106,27 @@ public class BandedPictureTests
         Assert.False(driver.Stage.IsDozing);
     }
 
+    [Fact]
+    public void ATailFadesEvenly()
+    {
+        using var driver = new StageDriver();
+        driver.Stage.Resize(540, 960);
+        FlyWithTail(driver, driver.Stage.Root.Add(new Node { X = -500 }));
+        driver.Advance(0.3f);
+        using var picture = driver.TakePicture();
+        using var pixels = SKBitmap.FromImage(picture);
+        var row = Enumerable.Range(0, pixels.Width).Select(x => (int)pixels.GetPixel(x, pixels.Height / 2).Red).ToList();
+        var head = row.IndexOf(row.Max());
+        Assert.InRange(row[head], 150, 255);
+        Assert.DoesNotContain(row.Take(head).Zip(row.Skip(1)), pair => pair.First > pair.Second);
+    }
+
+    static void FlyWithTail(StageDriver driver, Node node)
+    {
+        driver.Stage.Root.Add(new Trail(node, 60, SKColors.Red) { SortOrder = int.MaxValue });
+        node.MoveTo(new(500, 0), 0.5f);
+    }
+
     /// <summary>The map with its guide, a popup that comes and goes, coins that fly, and a box that changes without moving.</summary>
     static (List<byte[]> Frames, long DrawnPixels) Film(bool drawsAll)
     {
@@ -135,7 +156,8 @@ public class BandedPictureTests
         Action[] changes =
         [
             () => driver.Stage.Root.Add(clip), () => still.Alpha = 0.5f, () => still.Tint = SKColors.Blue,
-            () => clip.Add(still).SortOrder = null, () => driver.Stage.Root.Add(still).SortOrder = int.MaxValue, still.Destroy,
+            () => clip.Add(still).SortOrder = null, () => driver.Stage.Root.Add(still).SortOrder = int.MaxValue,
+            () => FlyWithTail(driver, still), still.Destroy,
         ];
         foreach (var change in changes)
         {
