@@ -13,4 +13,6 @@ public sealed class LevelFlowFeature : Feature
         DeveloperTools.Switch("Extra slot was introduced", "IsBoostUnlockAnimShowed_Prop_AddOneStep"),
         DeveloperTools.Switch("Firework was introduced", "IsBoostUnlockAnimShowed_FireworkBoost"),
     ]);
+
+    public override void AddPictures() => WinSky.Register();
 }

@@ -24,7 +24,6 @@ public sealed class GameWellDonePanel : PopupMenuForm, ICustomOnEscapeBtnClicked
 
     public GameWellDonePanel() => Children =
     [
-        new Backdrop(),
         sky = new WinSky(),
         effects = new Node { Stretch = true, BlocksTaps = false },
         page = new Node
