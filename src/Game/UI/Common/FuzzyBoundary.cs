@@ -59,6 +59,9 @@ public sealed class FuzzyBoundary : UIForm
     {
         const float Blur = 16, Seam = 46;
 
+        /// <summary>The outermost pixels of a picture are half see-through.</summary>
+        const float Overlap = 3;
+
         (string Key, Vector2 Place)[] scene = [];
         string looks = "";
 
@@ -92,11 +95,12 @@ public sealed class FuzzyBoundary : UIForm
 
         void GoOn(SKCanvas canvas)
         {
-            using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(Blur, Blur, SKShaderTileMode.Clamp) };
+            // without the box its edges would mix with the nothing beyond them, and let a veil of dusk through
+            using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(Blur, Blur, SKShaderTileMode.Clamp, null, Box) };
             canvas.SaveLayer(soft);
-            for (var copy = 1; (copy - 1) * Stage.CanvasWidth < Width; copy++)
+            for (var copy = 1; (copy - 1) * Stage.CanvasWidth - Overlap < Width; copy++)
             {
-                using var place = canvas.At(side * (copy * Stage.CanvasWidth - (Stage.CanvasWidth + Width) / 2), 0);
+                using var place = canvas.At(side * (copy * Stage.CanvasWidth - Overlap - (Stage.CanvasWidth + Width) / 2), 0);
                 canvas.Scale(copy % 2 == 1 ? -1 : 1, 1);
                 foreach (var (key, spot) in scene)
                 {
