@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Velmora.Game.Decoration;
 using Velmora.Game.LevelFlow;
 using Velmora.Game.Map;
@@ -440,6 +441,28 @@ public class LevelScreenTests
         game.Driver.Advance(1);
         game.ReachMap();
         Assert.Equal(lives, GameManager.PlayerData.LifeNum);
+    }
+
+    [Fact]
+    public void ALevelScreenThatWasLeftIsFreed()
+    {
+        using var game = new LevelGame(level: 90);
+        var screen = EnterAndLeave(game);
+        GC.Collect();
+        Assert.False(screen.TryGetTarget(out _));
+    }
+
+    /// <summary>On its own, so that no variable of the test holds the screen.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    static WeakReference<DavoZuzadPanel> EnterAndLeave(LevelGame game)
+    {
+        game.Enter();
+        var screen = new WeakReference<DavoZuzadPanel>(game.Panel);
+        ProcedureUtil.ProcedureGameToMap();
+        game.ReachMap();
+        GameManager.UI.ReleaseAllUIForm([GameManager.UI.GetUIForm<MapTopPanelManager>()!]);
+        game.Driver.Advance(0.1f);
+        return screen;
     }
 
     [Theory]

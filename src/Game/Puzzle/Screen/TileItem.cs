@@ -211,6 +211,7 @@ public sealed class TileItem : TileDelayButton, ITile
     public void GiveBack()
     {
         Marks.DestroyChildren();
+        (Data, pressed) = (new(0), null); // or a waiting tile would keep the whole screen that it was on
         GameManager.ObjectPool.Unspawn(Pool, this);
     }
 
