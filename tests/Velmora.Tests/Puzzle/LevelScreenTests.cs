@@ -448,8 +448,13 @@ public class LevelScreenTests
     {
         using var game = new LevelGame(level: 90);
         var screen = EnterAndLeave(game);
-        GC.Collect();
-        Assert.False(screen.TryGetTarget(out _));
+        Assert.True(SpinWait.SpinUntil(IsFreed, TimeSpan.FromSeconds(10))); // another core may still be painting one of its pictures
+
+        bool IsFreed()
+        {
+            GC.Collect();
+            return !screen.TryGetTarget(out _);
+        }
     }
 
     /// <summary>On its own, so that no variable of the test holds the screen.</summary>
