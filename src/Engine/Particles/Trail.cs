@@ -5,7 +5,7 @@ public sealed class Trail(Node target, float width, SKColor color) : Node
 {
     const int Most = 18;
 
-    /// <summary>Profile.Length the tail: how far from its middle, in widths, and how bright.</summary>
+    /// <summary>Across the tail: how far from its middle, in widths, and how bright.</summary>
     static readonly (float Place, float Light)[] Profile = [(-0.8f, 0), (-0.3f, 1), (0.3f, 1), (0.8f, 0)];
 
     /// <summary>Two triangles between each place and the next, for every stripe of the profile.</summary>
