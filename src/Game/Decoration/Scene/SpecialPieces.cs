@@ -10,7 +10,7 @@ public sealed class DecorationObjectTemplate_1_1(AreaPiece piece) : DecorationOb
     {
         var house = Parent!;
         var order = house.SiblingIndex;
-        var shady = area.Add(new Shape(area.Width, area.Height, Palette.Shadow) { Alpha = 0 });
+        var shady = area.Add(new HoleMask { Color = Palette.Shadow, TakesTaps = false, Alpha = 0 });
         house.SiblingIndex = shady.SiblingIndex;
         shady.FadeTo(0.7f, 0.2f);
         restored.Alpha = 0; // what is new above the roof comes with the first stroke
