@@ -8,15 +8,17 @@ public sealed class Clock
     /// <summary>What takes three seconds is over in nine frames.</summary>
     const float Flight = 20;
 
+    const int FramesBetweenLooksAtZone = 60;
+
     DateTime utcNow;
-    readonly TimeSpan zone;
+    TimeSpan zone;
 
     /// <summary>Starts at the given local time and moves with the frames; without one, at the system's time and with it.</summary>
     public Clock(DateTime? now = null)
     {
         FollowsSystem = now == null;
-        zone = now == null ? TimeZoneInfo.Local.GetUtcOffset(DateTimeOffset.UtcNow) : TimeSpan.Zero;
         utcNow = now ?? DateTime.UtcNow;
+        LookAtZone();
     }
 
     /// <summary>Local date and time.</summary>
@@ -68,6 +70,7 @@ public sealed class Clock
     internal void Tick()
     {
         Frame++;
+        if (Frame % FramesBetweenLooksAtZone == 0) LookAtZone();
         UnscaledDeltaTime = FrameSeconds * Stride;
         if (flies?.Invoke() == true) Haste = Flight;
         else flies = null;
@@ -77,4 +80,7 @@ public sealed class Clock
         Time += DeltaTime;
         utcNow += TimeSpan.FromTicks((long)(TimeSpan.TicksPerSecond / 60 * Stride));
     }
+
+    /// <summary>Summer time may begin, or the computer wake in another country, while the game is open.</summary>
+    void LookAtZone() => zone = FollowsSystem ? TimeZoneInfo.Local.GetUtcOffset(UtcNow) : TimeSpan.Zero;
 }

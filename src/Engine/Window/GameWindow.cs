@@ -121,6 +121,7 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
         if (now - lastLook > Sleep)
         {
             surface.WakeUp();
+            TimeZoneInfo.ClearCachedData();
             stage.NeedsDraw = true;
         }
         lastLook = now;
