@@ -5,13 +5,16 @@ using Microsoft.Win32.SafeHandles;
 namespace Velmora.Engine;
 
 /// <summary>
-/// The settings on disk: a text file that only grows while the game runs, and a copy of it. Each save adds one batch of
+/// The settings on disk: a text file that grows while the game runs, and a copy of it. Each save adds one batch of
 /// lines, closed by its number and checksum, so a kill can at worst leave a batch without its end, which then never happened.
-/// Old values are cleared out when the game closes.
+/// Old values are cleared out when the game closes, and in one that stays open for days whenever there are very many.
 /// </summary>
 sealed class SettingsFile : IDisposable
 {
     const int RoomToGrow = 64 << 10;
+
+    /// <summary>Some hundred levels. A start after a power cut reads it in less than half a second.</summary>
+    const int LongestFile = 8 << 20;
 
     readonly string path, copyPath;
     readonly FileStream? claim; // null: the folder can only be read
@@ -82,6 +85,7 @@ sealed class SettingsFile : IDisposable
         SayIfDiskFailed();
         var written = file;
         onDisk = onDisk.ContinueWith(_ => CatchUp(written), TaskScheduler.Default);
+        if (RandomAccess.GetLength(file) > LongestFile) Try(WriteAfresh); // where that fails, the long files hold everything
     });
 
     /// <summary>Removes both files, which a full disk allows too, and what was set aside or half written beside them.</summary>

@@ -102,6 +102,27 @@ public sealed class SettingsStoreTests : IDisposable
         }
     }
 
+    [Fact]
+    public void AGameThatStaysOpenForDaysKeepsItsFilesShort()
+    {
+        const int saves = 300;
+        using (var store = SettingsStore.Open(folder))
+        {
+            store.SetInt("coins", 7);
+            for (var save = 1; save <= saves; save++)
+            {
+                store.SetString("board", new((char)('a' + save % 26), 100_000));
+                store.SetInt("save", save);
+                Assert.True(store.Flush());
+            }
+            Assert.All(Directory.GetFiles(folder), file => Assert.InRange(new FileInfo(file).Length, 0, 10_000_000));
+            foreach (var name in new[] { "settings", "settings.copy" }) // as a power cut would leave them
+                File.Copy(Path.Combine(folder, name), Path.Combine(Directory.CreateDirectory(Path.Combine(folder, "cut")).FullName, name));
+        }
+        using var next = SettingsStore.Open(Path.Combine(folder, "cut"));
+        Assert.Equal((7, saves, 3), (next.GetInt("coins"), next.GetInt("save"), next.Count));
+    }
+
     /// <summary>A folder in a file's place refuses writing to everybody, as a read-only folder does to most.</summary>
     [Theory]
     [InlineData("settings.lock")]
