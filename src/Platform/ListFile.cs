@@ -21,6 +21,21 @@ sealed class ListFile<T>(GameHost host, string name)
         }
     }
 
+    /// <summary>False where the disk refuses it.</summary>
+    public bool TryWrite(IEnumerable<T> items)
+    {
+        try
+        {
+            Write(items);
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            host.Report($"{file} can't be written: {e.Message}");
+            return false;
+        }
+    }
+
     public void Write(IEnumerable<T> items)
     {
         Directory.CreateDirectory(host.Folder);

@@ -42,8 +42,15 @@ public sealed class LocalDownloads(GameHost host, Func<bool> isOnline, Func<stri
     void Remember(string key)
     {
         if (!Fetched.Add(key)) return;
-        Directory.CreateDirectory(host.Folder);
-        File.AppendAllText(file, key + "\n");
+        try
+        {
+            Directory.CreateDirectory(host.Folder);
+            File.AppendAllText(file, key + "\n");
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            host.Report($"A download can't be noted in {file}: {e.Message}");
+        }
     }
 
     sealed class Download : IDownload

@@ -42,27 +42,33 @@ public sealed class LocalStore(GameHost host, Func<bool> isOnline, string fileNa
             : Find(productId)!.IsOwned ? PurchaseFailure.Duplicate
             : Failure;
         if (failure != null) host.Post(() => failed(failure.Value));
-        else if (Asker == null) host.Post(() => Pay(products[productId]));
+        else if (Asker == null) host.Post(() => Pay(products[productId], failed));
         else Asker(products[productId], wants => host.Post(() =>
         {
-            if (wants) Pay(products[productId]);
+            if (wants) Pay(products[productId], failed);
             else failed(PurchaseFailure.Cancelled);
         }));
     }
 
-    void Pay(StoreProduct product)
+    /// <summary>A purchase that nothing would remember isn't made.</summary>
+    void Pay(StoreProduct product, Action<PurchaseFailure> failed)
     {
         var entry = new Entry(new StorePurchase(Guid.NewGuid().ToString("N"), product.Id, product.Price, "USD"), false);
         entries.Add(entry);
-        file.Write(entries);
-        Deliver(entry);
+        if (file.TryWrite(entries))
+        {
+            Deliver(entry);
+            return;
+        }
+        entries.Remove(entry);
+        failed(PurchaseFailure.Unavailable);
     }
 
     void Deliver(Entry entry)
     {
         if (!deliver!(entry.Purchase)) return;
         entries[entries.IndexOf(entry)] = entry with { IsDelivered = true };
-        file.Write(entries);
+        file.TryWrite(entries); // where that fails, the next start hands it in again, and the game knows it
     }
 
     sealed record Entry(StorePurchase Purchase, bool IsDelivered);

@@ -53,6 +53,22 @@ public sealed class StoreTests : IDisposable
         Assert.Equal("coins", News[^1]);
     }
 
+    /// <summary>A folder in the file's place refuses writing, as a full disk does.</summary>
+    [Fact]
+    public void WhereNothingCanBeWrittenNothingIsBoughtAndThePlayerIsTold()
+    {
+        var store = Open();
+        var refusal = Directory.CreateDirectory(Path.Combine(host.Folder, "purchases.json.new"));
+        store.Buy("no_ads", failure => News.Add($"{failure}"));
+        host.Pass(1);
+        Assert.Equal(("Unavailable", false), (News[^1], store.Find("no_ads")!.IsOwned));
+
+        refusal.Delete();
+        store.Buy("no_ads", failure => News.Add($"{failure}"));
+        host.Pass(1);
+        Assert.Equal(("no_ads", true), (News[^1], store.Find("no_ads")!.IsOwned));
+    }
+
     LocalStore Open()
     {
         var store = new LocalStore(host.Game, () => true, "purchases.json");

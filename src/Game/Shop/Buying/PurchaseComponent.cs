@@ -114,7 +114,11 @@ public sealed class PurchaseComponent : FrameworkComponent
         PurchaseEvents.Asked(order.Product);
         attempt.IsWithStore = true;
         GameManager.CurState = "BuyProduct";
-        Outside.Store.Buy(id, Fail);
+        Outside.Store.Buy(id, reason =>
+        {
+            if (reason == PurchaseFailure.Unavailable) GiveUp();
+            else Fail(reason);
+        });
     }
 
     /// <summary>True tells the store that the goods are on the disk; until then it hands the purchase in again at every start.</summary>
@@ -134,7 +138,7 @@ public sealed class PurchaseComponent : FrameworkComponent
 
     void Fail(PurchaseFailure reason) => EngineUtility.InvokeSafely(End()?.Failed, reason);
 
-    /// <summary>The purchase can't even begin, and the player is told so.</summary>
+    /// <summary>There is no store to buy from, and the player is told so.</summary>
     void GiveUp()
     {
         Fail(PurchaseFailure.Unavailable);
