@@ -44,9 +44,14 @@ sealed class Boards(StageDriver driver, Habits habits, Rng random)
         else if (habits.IsRash && random.Chance(0.002)) driver.Escape();
         else if (habits.IsRash && random.Chance(0.01)) Tap(random.Pick<Node>([.. level.SkillList, level.Find<ExtraSlotButton>()!]));
         else if (random.Chance(0.0005)) Tap(level.Find<DaliyWatchAdsTemplate>()!);
-        else return Pick(level, isCareless ? play.ReachableTiles.MinBy(tile => play.Bar[tile.TileID].Count) : bot.Choose(play));
+        else return Pick(level, isCareless ? Carelessly(play) : bot.Choose(play));
         return true;
     }
+
+    /// <summary>What fits least. A tile in ice would only shake its head, for ever.</summary>
+    static TileItemData? Carelessly(PuzzlePlay play) => play.ReachableTiles
+        .Where(tile => tile.AttachLogic is not { DisableClick: true, AttachId: not AttachIds.Glue })
+        .MinBy(tile => play.Bar[tile.TileID].Count);
 
     bool Pick(DavoZuzadPanel level, TileItemData? tile)
     {
