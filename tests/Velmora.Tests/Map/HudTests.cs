@@ -118,7 +118,7 @@ public sealed class HudTests() : MapGame(level: 9)
             Driver.Stage.Clock.Skip(TimeSpan.FromHours(hours));
             Driver.Advance(2);
         }
-        Assert.Equal("3", Lives);
+        Assert.Equal("4", Lives);
     }
 
     [Fact]

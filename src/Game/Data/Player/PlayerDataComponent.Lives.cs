@@ -33,8 +33,9 @@ partial class PlayerDataComponent
         var elapsed = (long)(now - start).TotalSeconds;
         if (elapsed <= -interval)
         {
-            // the clock was ahead: until it came there again, each countdown would end without a life
-            elapsed %= interval;
+            // the clock was ahead, or the player has gone west: until it came there again, each countdown would end without a life.
+            // Most time zones lie whole half hours apart, so the minutes that have passed still count.
+            elapsed = (elapsed % interval + interval) % interval;
             StartRecoverLifeTime = StoredDate.Write(now.AddSeconds(-elapsed));
         }
         var gained = elapsed / interval;

@@ -59,11 +59,11 @@ public sealed class PlayerDataTests : IDisposable
 
         game.Skip(-TimeSpan.FromMinutes(minutes));
         var toTheNext = Player.GetRecoverLifeTime();
-        Assert.InRange(toTheNext, 30, 60);
+        Assert.InRange(toTheNext, 0, 30);
         Assert.False(AdsModel.Instance.IsCanShowPiggyBank);
         game.Skip(TimeSpan.FromMinutes(toTheNext + 0.1));
         Assert.Equal((0, 5), (Player.GetRecoverLifeTime(), Player.LifeNum));
-        game.Skip(TimeSpan.FromDays(3));
+        game.Skip(TimeSpan.FromDays(4));
         Assert.True(AdsModel.Instance.IsCanShowPiggyBank && CardModel.Instance.CanUseCoinForPack);
     }
 
