@@ -97,7 +97,7 @@ partial class PlayerDataComponent
             return 0;
         }
         var minutes = (float)(end - Dates.Now).TotalMinutes;
-        if (minutes > LongestTime) SetTimeLeft(key, LongestTime);
+        if (minutes > LongestTime && !DateModel.Instance.IsClockInDoubt) SetTimeLeft(key, LongestTime);
         return Math.Clamp(minutes, 0, LongestTime);
     }
 

@@ -17,10 +17,10 @@ public static class Dates
 
     /// <summary>
     /// A stored end, but none later than what begins now could have: one from a day when the clock was ahead would hold until that day.
-    /// A clock that may be behind takes nothing away.
+    /// A clock that may be behind takes nothing away, nor does one that goes back by some hours, as on a journey west.
     /// </summary>
     public static DateTime AtMost(this DateTime end, DateTime latest) =>
-        end > latest && !DateModel.Instance.IsClockInDoubt ? latest : end;
+        end > latest.AddDays(1) && !DateModel.Instance.IsClockInDoubt ? latest : end;
 
     /// <summary>A wait that is longer than any can be comes from a clock that was set back, and doesn't count.</summary>
     public static DateTime IfWithin(this DateTime end, TimeSpan longestWait) => end > Now + longestWait ? DateTime.MinValue : end;

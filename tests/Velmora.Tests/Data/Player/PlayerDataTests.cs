@@ -67,6 +67,21 @@ public sealed class PlayerDataTests : IDisposable
         Assert.True(AdsModel.Instance.IsCanShowPiggyBank && CardModel.Instance.CanUseCoinForPack);
     }
 
+    [Theory]
+    [InlineData(9)] // a journey west
+    [InlineData(100_000)] // an empty battery, until the network tells the date
+    public void AClockThatGoesBackForATimeTakesNothing(int hours)
+    {
+        game.Begin();
+        var end = game.Now.AddDays(1);
+        Player.AddInfiniteLifeTime(60);
+        game.Skip(-TimeSpan.FromHours(hours));
+        Assert.NotEqual(0, Player.GetInfiniteLifeTime());
+        Assert.Equal(end, end.AtMost(game.Now.AddDays(1)));
+        game.Skip(TimeSpan.FromHours(hours));
+        Assert.Equal(60, Player.GetInfiniteLifeTime(), 0.1f);
+    }
+
     /// <param name="days">On which the game was started, one after another.</param>
     [Theory]
     [InlineData(false, 0, 30, 60)]
