@@ -80,6 +80,15 @@ public sealed class ActivityTableTests : IDisposable
         Assert.Equal(ladder.ClimbBeanstalkTaskDatas, ladder.RecentClimbBeanstalkTaskDatas);
     }
 
+    [Theory]
+    [InlineData("2026-05-07", "2026-05-07")] // another version had other dates
+    [InlineData("2027-05-07", "2026-04-23")] // the clock was ahead
+    public void ARunKeepsItsEndUnlessNoneCouldLastSoLong(DateTime end, DateTime kept)
+    {
+        List<GoldCollectionSchedule> rushes = [new() { StartTime = "2026/04/20 00:00:00", EndTime = "2026/04/23 00:00:00" }];
+        Assert.Equal(kept, rushes.PlausibleEnd(end));
+    }
+
     [Fact]
     public void ScheduleLookupsTakeTheFirstRowThatHoldsNow()
     {

@@ -40,10 +40,15 @@ static class Schedules
         return rows.Find(row => row.Covers(now));
     }
 
-    /// <summary>The end of the period that a player is in, but none later than that of the last one to begin soon.</summary>
+    /// <summary>
+    /// The end of the period that a player is in, whichever version's dates it comes from. One that is further off than any that begins
+    /// soon comes from a clock that was ahead: it ends with the last of those.
+    /// </summary>
     public static DateTime PlausibleEnd<T>(this List<T> rows, DateTime end) where T : Schedule
     {
         var soon = Dates.Soon;
-        return end.AtMost(rows.Where(row => row.StartTimeDT <= soon).Select(row => row.EndTimeDT).DefaultIfEmpty(end).Max());
+        var begun = rows.FindAll(row => row.StartTimeDT <= soon);
+        if (begun.Count == 0 || end <= soon + begun.Max(row => row.EndTimeDT - row.StartTimeDT)) return end;
+        return end.AtMost(begun.Max(row => row.EndTimeDT));
     }
 }
