@@ -45,7 +45,7 @@ public sealed partial class Stage : IDisposable
     public Input Input { get; }
 
     static string PlayersFolder => Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Velmora");
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Velmora");
 
     /// <summary>Where the game keeps what it saves.</summary>
     public string DataFolder { get; }
