@@ -39,6 +39,24 @@ public sealed class DuelTests : IDisposable
     }
 
     [Fact]
+    public void AWinDuringAnOutageReachesTheRivalAfterIt()
+    {
+        using var ben = new Contestant("Ben", folder);
+        ann.Search();
+        ben.Search();
+        Contestant.Pass(7, ann, ben);
+        ann.Trouble = DocumentTrouble.Refusal;
+        ann.Duel.Win();
+        ann.Driver.Advance(1);
+        ann.Game.Enter();
+        Contestant.Pass(7, ann, ben);
+        Assert.Equal(0, ben.Duel.Rival.ItemNum);
+        ann.Trouble = DocumentTrouble.None;
+        Contestant.Pass(4, ann, ben);
+        Assert.Equal(10, ben.Duel.Rival.ItemNum);
+    }
+
+    [Fact]
     public void InCompanyASeatIsKeptForAMinuteAndAnOverdueOneIsFilledFirst()
     {
         using var ben = new Contestant("Ben", folder);

@@ -6,7 +6,7 @@ namespace Velmora.Game.Duel;
 partial class PkGameModel
 {
     const string CounterField = "PlayerTotalNum";
-    const float SecondsForPosition = 5, SecondsForRival = 12, SecondsBetweenReads = 2, SecondsForFinalScore = 3;
+    const float SecondsForPosition = 5, SecondsForRival = 12, SecondsBetweenReads = 2, SecondsBetweenWrites = 3, SecondsForFinalScore = 3;
     const int Retries = 3;
 
     IDisposable? listener;
@@ -63,10 +63,19 @@ partial class PkGameModel
         listener = null;
     }
 
-    /// <summary>A write that fails is made up for by the next win.</summary>
+    /// <summary>The rival must hear of the last win too, so a write that fails is tried again until the duel is settled.</summary>
     void SaveSelfDataToService() => GetServicePosNum(hasPosition =>
     {
-        if (hasPosition) Outside.Documents.Commit([DocumentChange.Set(GetServiceDataPath(Data.PlayerPosNum), Self.GetDict())]);
+        if (!hasPosition) return;
+        Outside.Documents.Commit([DocumentChange.Set(GetServiceDataPath(Data.PlayerPosNum), Self.GetDict())], isWritten =>
+        {
+            if (!isWritten) GameManager.Task.AddDelayTriggerTask(SecondsBetweenWrites, TryAgain, clearTrigger: true);
+        });
+
+        void TryAgain()
+        {
+            if (Data.PlayerPosNum > 0) SaveSelfDataToService();
+        }
     });
 
     /// <summary>Requests that overlap share one position.</summary>
