@@ -5,6 +5,8 @@ using Velmora.Album;
 // dotnet run --project tools/album -- --card [part of a name ...]: the pages that look otherwise when a graphics card draws them
 // dotnet run --project tools/album -- --proofread [part of a name ...]: the texts that don't fit, in any language, and the
 // buttons under the advert banner
+// dotnet run --project tools/album -- --icon: the program's icon on Windows
+if (args is ["--icon"]) return ProgramIcon.Write("src/Desktop/velmora.ico");
 if (args is ["--proofread", .. var names]) return Proofreader.Read(AlbumPages.Named(names));
 if (args is ["--card", .. var drawn]) return CardCheck.Run(drawn, Path.Combine("out", "album", "card"));
 
