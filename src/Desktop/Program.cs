@@ -1,4 +1,5 @@
 using System.Globalization;
+using Velmora.Desktop;
 using Velmora.Engine;
 using Velmora.Game.Ads;
 using Velmora.Game.Frame;
@@ -14,7 +15,13 @@ var takesAnyCard = DebuggerComponent.IsDeveloperBuild && Environment.GetEnvironm
 
 _ = GameManager.WarmUp();
 using var stage = new Stage(new() { Now = walkDate, Seed = walkDate?.DayOfYear });
-stage.LineLogged += line => Console.Error.WriteLine($"{line.Level}: {line.Text}");
+var log = new LogFile(stage.DataFolder);
+stage.LineLogged += line =>
+{
+    var text = $"{line.Level}: {line.Text}";
+    Console.Error.WriteLine(text);
+    log.Write(text);
+};
 
 string[] needed = ["fonts", "pictures", "Tables"];
 if (Array.Find(needed, folder => !stage.Assets.List(folder).Any()) is { } missing)
