@@ -12,6 +12,9 @@ public sealed class RestlessPlayerTests
     const int Players = 3;
     const float Patience = 600;
 
+    /// <summary>The league lets nobody in before a won level: a hundred taps, or a few hundred for who loses first.</summary>
+    const int LongestWay = 2000;
+
     static readonly (int Width, int Height)[] windows = [(540, 960), (400, 1600), (1600, 500), (50, 50), (1, 1), (3, 900), (1080, 1920)];
 
     /// <summary>VELMORA_STEPS sets how long; a thousand are about five minutes of play. Where it has been is in out/trials.</summary>
@@ -84,7 +87,7 @@ public sealed class RestlessPlayerTests
         player.Driver.PassMapSteps();
         pastime.AwaitOpening(player.Driver);
         player.WantsToPlay = false;
-        for (var taps = 0; taps < 100 && !pastime.IsPlayedOn(Sight.Front); taps++)
+        for (var taps = 0; taps < LongestWay && !pastime.IsPlayedOn(Sight.Front); taps++)
         {
             var entrance = MapTopPanelManager.Current?.Entrances.Single(pastime.Entrance.IsInstanceOfType);
             if (entrance != null && Sight.SpotOf(entrance.EntranceBtn) is { } place) player.Driver.Tap(place);
