@@ -99,6 +99,7 @@ public sealed class BeanstalkTests : DatedGame
         Driver.Escape();
         Driver.Advance(0.5f);
         Assert.NotEqual(nameof(ProcessType.CheckClimbBeanstalk), GameManager.Process.CurrentProcessName);
+        Assert.False(Player.IsFirstShowEveryday); // it doesn't come again today
     }
 
     [Fact]

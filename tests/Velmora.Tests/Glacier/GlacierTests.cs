@@ -184,7 +184,7 @@ public class GlacierTests() : DatedGame(Wednesday, level: 10)
         Entrance<GlacierQuestEntrance>().Refresh();
         Driver.Stage.Clock.Skip(TimeSpan.FromHours(12));
         Driver.Advance(1);
-        Assert.Equal((true, true), (Quest.CanStart, Entrance<GlacierQuestEntrance>().Active));
+        Assert.Equal((true, true, 0), (Quest.CanStart, Entrance<GlacierQuestEntrance>().Active, Model.TodayOpenCount));
     }
 
     [Theory]
