@@ -5,8 +5,6 @@ namespace Velmora.Game.CalendarChallenge;
 /// <summary>The calendar on the map: its piece fills with the month, and it calls while today's free try waits.</summary>
 public sealed class CalendarChallengeEntranceBtn : EntranceUIForm
 {
-    const int FramesBetweenLooks = 60;
-
     readonly Sprite fillImage;
 
     public CalendarChallengeEntranceBtn() : base("Calendar.OnMap", "", Skin.Pink)
@@ -20,6 +18,8 @@ public sealed class CalendarChallengeEntranceBtn : EntranceUIForm
     }
 
     public override bool IsOnMap => GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockCalendarChallengeLevel;
+
+    protected override bool LooksByItself => true;
 
     public override void OnButtonClick() => GameManager.UI.ShowUIForm(nameof(CalendarChallengeMenu));
 
@@ -40,12 +40,6 @@ public sealed class CalendarChallengeEntranceBtn : EntranceUIForm
                 if (!isFollowed) MapSteps.End(ProcessType.ShowCalendarChallengeGuide);
             },
         });
-    }
-
-    /// <summary>The day may turn at any moment.</summary>
-    protected override void OnUpdate()
-    {
-        if (Stage.Current.Clock.Frame % FramesBetweenLooks == 0) Refresh();
     }
 
     public override void Refresh()

@@ -3,8 +3,6 @@ namespace Velmora.Game.FrogJump;
 /// <summary>On the map until the frog has crossed the pond, and again from midnight. It calls while an advert is ready.</summary>
 public sealed class FrogJumpEntranceBtn : EntranceUIForm
 {
-    const int FramesBetweenLooks = 20;
-
     /// <summary>What the countdown runs to; null while it says that an advert is being waited for.</summary>
     DateTime? shownEnd;
 
@@ -12,17 +10,12 @@ public sealed class FrogJumpEntranceBtn : EntranceUIForm
 
     public override bool IsOnMap => FrogLadder.IsOpen;
 
+    protected override bool LooksByItself => true;
+
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         shownEnd = null;
         base.OnInit(group, completeAction, userData);
-    }
-
-    /// <summary>It looks for itself, also while it is hidden: the day may turn at any moment.</summary>
-    public override void OnUpdate(float elapseSeconds, float realElapseSeconds)
-    {
-        base.OnUpdate(elapseSeconds, realElapseSeconds);
-        if (Stage.Current.Clock.Frame % FramesBetweenLooks == 0) Refresh();
     }
 
     public override void OnButtonClick() => GameManager.UI.ShowUIForm(nameof(FrogJumpMenu));

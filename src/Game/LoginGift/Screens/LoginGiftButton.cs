@@ -9,6 +9,8 @@ public sealed class LoginGiftButton : EntranceUIForm
 
     public override bool IsOnMap => GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockLoginGiftLevel && GiftCycle.IsWaiting;
 
+    protected override bool LooksByItself => true;
+
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
         base.OnInit(group, completeAction, userData);
@@ -16,12 +18,7 @@ public sealed class LoginGiftButton : EntranceUIForm
         SetWarningSign(true);
     }
 
-    /// <summary>It looks for itself, also while it is hidden: the day may turn at any moment.</summary>
-    public override void OnUpdate(float elapseSeconds, float realElapseSeconds)
-    {
-        base.OnUpdate(elapseSeconds, realElapseSeconds);
-        Active = IsOnMap;
-    }
+    public override void Refresh() => Active = IsOnMap;
 
     public override void OnButtonClick() => GameManager.UI.ShowUIForm(nameof(LoginGiftPanel));
 }

@@ -3,12 +3,9 @@ namespace Velmora.Game.Turntable;
 /// <summary>The wheel on the map: it turns now and then, and tells whether a spin waits or when the next one comes.</summary>
 public sealed class TurntableEntrance : EntranceUIForm
 {
-    const float SecondsBetweenLooks = 0.5f;
-
     readonly Sprite icon;
     Tween? signOnItsWay;
     bool isCalling;
-    float sinceLook;
 
     public TurntableEntrance() : base("Turntable.OnMap", "", Skin.Pink)
     {
@@ -18,17 +15,13 @@ public sealed class TurntableEntrance : EntranceUIForm
 
     public override bool IsOnMap => GameManager.PlayerData.NowLevel >= Constant.GameConfig.UnlockNormalTurntableLevel;
 
+    /// <summary>A spin, an advert that arrives, a new day and the end of the pause all change it.</summary>
+    protected override bool LooksByItself => true;
+
     public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
     {
         base.OnShow(showSuccessAction, userData);
         if (!SystemInfoManager.IsSuperLowMemorySize && !icon.IsMoving()) StartRotate();
-    }
-
-    /// <summary>A spin, an advert that arrives, a new day and the end of the pause all change it: it simply looks again.</summary>
-    public override void OnUpdate(float elapseSeconds, float realElapseSeconds)
-    {
-        base.OnUpdate(elapseSeconds, realElapseSeconds);
-        if ((sinceLook += realElapseSeconds) >= SecondsBetweenLooks) Refresh();
     }
 
     public override void OnRelease()
@@ -42,7 +35,6 @@ public sealed class TurntableEntrance : EntranceUIForm
 
     public override void Refresh()
     {
-        sinceLook = 0;
         Active = IsOnMap;
         if (!Active) return;
         var needsAdvert = !LuckyWheel.HasFreeSpin && LuckyWheel.HasAdvertSpins;

@@ -13,12 +13,12 @@ public abstract class EntranceUIForm(string title, string picture, Skin skin) : 
     /// <summary>Of the tokens of one level, those with a higher one fly first.</summary>
     protected const int TokenPriority = 21;
 
-    const float SecondsBetweenChecks = 1;
+    const float SecondsBetweenChecks = 1, SecondsBetweenLooks = 0.3f;
 
     enum Binding { None, Free, Online, Offline }
 
     Binding binding;
-    float refreshTimer;
+    float refreshTimer, sinceLook;
     object? preparedState;
 
     /// <summary>The last level brought it something: <see cref="FlyReward"/> is due.</summary>
@@ -31,6 +31,9 @@ public abstract class EntranceUIForm(string title, string picture, Skin skin) : 
 
     /// <summary>The common events after which it looks anew.</summary>
     protected virtual CommonEventType[] CommonNews => [];
+
+    /// <summary>What it shows changes without news, as at midnight: it looks anew all the time, also while it is hidden.</summary>
+    protected virtual bool LooksByItself => false;
 
     /// <summary>The feature needs the network.</summary>
     protected virtual bool OfflineAffected => false;
@@ -85,6 +88,11 @@ public abstract class EntranceUIForm(string title, string picture, Skin skin) : 
     public override void OnUpdate(float elapseSeconds, float realElapseSeconds)
     {
         base.OnUpdate(elapseSeconds, realElapseSeconds);
+        if (LooksByItself && (sinceLook += realElapseSeconds) >= SecondsBetweenLooks)
+        {
+            sinceLook = 0;
+            Refresh();
+        }
         if (!OfflineAffected) return;
         if (refreshTimer < SecondsBetweenChecks)
         {
