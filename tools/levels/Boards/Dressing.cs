@@ -1,10 +1,10 @@
+using Velmora.Game.Puzzle;
+
 namespace Velmora.Levels;
 
 /// <summary>Puts ice or glue on some tiles, mirrored like the board.</summary>
 static class Dressing
 {
-    const int Ice = 1;
-    const int Glue = 2;
     const float LeastShare = 0.04f, MostShare = 0.12f;
 
     static readonly Spot[] Neighbours = [new(2, 0), new(-2, 0), new(0, 2), new(0, -2)];
@@ -29,7 +29,7 @@ static class Dressing
             Spot[] pair = [spot, spot.Mirrored];
             if (openOnly && pair.Any(tile => board.CoverOf(layer, tile) > 0)) continue;
             if (!pair.All(tile => CanFreeze(board, layer, tile))) continue;
-            foreach (var tile in pair) board.Attachments[(layer, tile)] = Ice;
+            foreach (var tile in pair) board.Attachments[(layer, tile)] = AttachIds.Ice;
             if (pair.Any(tile => !CanFreeze(board, layer, tile)))
                 foreach (var tile in pair) board.Attachments.Remove((layer, tile));
         }
@@ -51,7 +51,7 @@ static class Dressing
                 continue;
             }
             if (right.Mirrored.X is var other && other != left.X && Math.Abs(other - left.X) < 6) continue;
-            foreach (var tile in tiles) board.Attachments[(layer, tile)] = Glue;
+            foreach (var tile in tiles) board.Attachments[(layer, tile)] = AttachIds.Glue;
         }
     }
 

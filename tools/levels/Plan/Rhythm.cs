@@ -1,4 +1,5 @@
 using Velmora.Game.Puzzle;
+using static Velmora.Game.Frame.Constant.GameConfig;
 
 namespace Velmora.Levels;
 
@@ -14,8 +15,6 @@ static class Rhythm
 
     const int FirstHeroic = 60;
     const int FirstGold = 42;
-    const int FirstIce = 11;
-    const int FirstGlue = 21;
     const int NewFor = 20;
 
     /// <summary>Tiles and kinds of levels 1 to 29, each set by hand.</summary>
@@ -32,7 +31,7 @@ static class Rhythm
     /// <summary>No ice or glue before the level that presents it.</summary>
     static LevelPlan Introduce(LevelPlan plan)
     {
-        var first = plan.Obstacle == Obstacle.Ice ? FirstIce : FirstGlue;
+        var first = plan.Obstacle == Obstacle.Ice ? UnlockElementIceLevel : UnlockElementGlueLevel;
         return plan.Level < first ? plan with { Obstacle = Obstacle.None } : plan with { IsObstacleNew = plan.Level < first + NewFor };
     }
 
