@@ -52,8 +52,11 @@ public static partial class Constant
         public const int UnlockCardSetLevel = 30;
         public const int UnlockElementIceLevel = 11;
         public const int UnlockElementGlueLevel = 21;
+
+        // beyond the last level: fireworks come as boosters only, and curtains lie in no level yet
         public const int UnlockElementFireworksLevel = 100000;
         public const int UnlockElementCurtainLevel = 1000000;
+
         public const int CalendarBgIndex = 900001;
     }
 
