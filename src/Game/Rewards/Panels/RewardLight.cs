@@ -9,7 +9,7 @@ public sealed class RewardLight : Node
 
     public RewardLight() => Children =
     [
-        rays = new Sprite("Reward[Rays]", 1160, 1160),
+        rays = new Sprite("Reward[Rays]", Stage.CanvasWidth, Stage.CanvasWidth),
         new ParticleEffect(RewardEffects.Drift),
     ];
 
