@@ -1,3 +1,4 @@
+using Velmora.Game.Activities;
 using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Game.UI;
@@ -30,7 +31,7 @@ public sealed class FuzzyBoundary : UIForm
         if (width == 0 && left.Width == 0 || Stage.Current.Clock.Frame % FramesBetweenLooks != 0) return;
         if (FindScene(Stage.Current.Root) is { } scene) // a page without one lies over the last that was seen
         {
-            (layers, tint) = ([(scene.Key, default), .. LaidOn(scene)], scene.Tint);
+            (layers, tint) = (scene.Parent is TallScene tall ? [.. StripsOf(tall)] : [(scene.Key, default), .. LaidOn(scene)], scene.Tint);
         }
         foreach (var side in (ReadOnlySpan<Side>)[left, right]) side.Show(layers, tint, new(width, Height));
     }
@@ -41,7 +42,11 @@ public sealed class FuzzyBoundary : UIForm
         .Where(node => node.Active)
         .Select(node => (((Sprite)node).Key, node.Position));
 
-    /// <summary>The last picture of a whole scene that is drawn.</summary>
+    /// <summary>Where they stand now: the sides follow a climb from strip to strip.</summary>
+    static IEnumerable<(string, Vector2)> StripsOf(TallScene scene) =>
+        scene.Children.OfType<Sprite>().Where(strip => strip.Active).Select(strip => (strip.Key, strip.CanvasPosition));
+
+    /// <summary>The last picture of a whole scene, or of a tall one's strips, that is drawn.</summary>
     static Sprite? FindScene(Node node)
     {
         for (var i = node.Children.Count - 1; i >= 0; i--)
@@ -49,7 +54,8 @@ public sealed class FuzzyBoundary : UIForm
             var child = node.Children[i];
             if (!child.Active || child.Alpha == 0) continue;
             if (FindScene(child) is { } scene) return scene;
-            if (child is Sprite { Key: not "", Width: Stage.CanvasWidth, Height: SceneFrame.Height } sprite) return sprite;
+            if (child is Sprite { Key: not "", Width: Stage.CanvasWidth, Height: SceneFrame.Height } or Sprite { Parent: TallScene })
+                return (Sprite)child;
         }
         return null;
     }
