@@ -46,7 +46,7 @@ public sealed class FuzzyBoundary : UIForm
     static IEnumerable<(string, Vector2)> StripsOf(TallScene scene) =>
         scene.Children.OfType<Sprite>().Where(strip => strip.Active).Select(strip => (strip.Key, strip.CanvasPosition));
 
-    /// <summary>The last picture of a whole scene, or of a tall one's strips, that is drawn.</summary>
+    /// <summary>The last picture of a whole scene, or of a tall one's strips, that is drawn; on a poster it is smaller.</summary>
     static Sprite? FindScene(Node node)
     {
         for (var i = node.Children.Count - 1; i >= 0; i--)
@@ -54,8 +54,8 @@ public sealed class FuzzyBoundary : UIForm
             var child = node.Children[i];
             if (!child.Active || child.Alpha == 0) continue;
             if (FindScene(child) is { } scene) return scene;
-            if (child is Sprite { Key: not "", Width: Stage.CanvasWidth, Height: SceneFrame.Height } or Sprite { Parent: TallScene })
-                return (Sprite)child;
+            if (child is Sprite { Key: not "", Width: Stage.CanvasWidth, Height: SceneFrame.Height, Scale: 1 }
+                or Sprite { Parent: TallScene }) return (Sprite)child;
         }
         return null;
     }
