@@ -1,3 +1,5 @@
+using Velmora.Game.Activities;
+
 namespace Velmora.Tests;
 
 public class GuideTests : IDisposable
@@ -64,14 +66,19 @@ public class GuideTests : IDisposable
         CommonGuideMenu.Show(Guide);
         game.Driver.Advance(0.5f);
         Assert.InRange(Beside(), 0, bright * 0.8f);
+    }
 
-        float Beside()
-        {
-            using var picture = game.Driver.TakePicture();
-            using var pixels = SKBitmap.FromImage(picture);
-            pixels.GetPixel(30, 60).ToHsv(out _, out _, out var light);
-            return light;
-        }
+    [Fact]
+    public void ADarkThatAPageCoversIsNotSeenBesideTheScreenEither()
+    {
+        game.Driver.Stage.Resize(300, 200);
+        var dark = new Backdrop();
+        button.Parent!.Parent!.Add(new Node { Stretch = true, Children = [dark, Scenes.Show("GiftRoom")] });
+        game.Driver.Advance(0.5f);
+        var withDark = Beside();
+        dark.Active = false;
+        game.Driver.Advance(0.5f);
+        Assert.Equal(Beside(), withDark);
     }
 
     [Fact]
@@ -139,5 +146,14 @@ public class GuideTests : IDisposable
         game.Driver.Advance(0.4f);
         game.Driver.Tap(place);
         game.Driver.Advance(0.15f);
+    }
+
+    /// <summary>How light it is in a wide window, to the left of the canvas.</summary>
+    float Beside()
+    {
+        using var picture = game.Driver.TakePicture();
+        using var pixels = SKBitmap.FromImage(picture);
+        pixels.GetPixel(30, 60).ToHsv(out _, out _, out var light);
+        return light;
     }
 }

@@ -13,13 +13,14 @@ public sealed class FuzzyBoundary : UIForm
     const int FramesBetweenLooks = 6;
 
     readonly Side left = new(-1), right = new(1);
+    readonly Dimness dimness = new();
     (string Key, Vector2 Place)[] layers = [];
     SKColor tint = SKColors.White;
 
     public FuzzyBoundary()
     {
         (UIType, KeepsSides, BlocksTaps) = (UIFormType.FuzzyBoundaryUI, true, false);
-        Children = [left, right, new Dimness()];
+        Children = [left, right, dimness];
     }
 
     public override bool IsAutoRelease => false;
@@ -29,7 +30,8 @@ public sealed class FuzzyBoundary : UIForm
         base.OnUpdate(elapseSeconds, realElapseSeconds);
         var width = MathF.Max(0, (Stage.Current.VisibleSize.X - Stage.CanvasWidth) / 2);
         if (width == 0 && left.Width == 0 || Stage.Current.Clock.Frame % FramesBetweenLooks != 0) return;
-        if (FindScene(Stage.Current.Root) is { } scene) // a page without one lies over the last that was seen
+        dimness.Scene = FindScene(Stage.Current.Root);
+        if (dimness.Scene is { } scene) // a page without one lies over the last that was seen
         {
             (layers, tint) = (scene.Parent is TallScene tall ? [.. StripsOf(tall)] : [(scene.Key, default), .. LaidOn(scene)], scene.Tint);
         }
@@ -132,10 +134,15 @@ public sealed class FuzzyBoundary : UIForm
         }
     }
 
-    /// <summary>What dims the canvas, behind a popup or around what a guide speaks of, dims its sides as well.</summary>
+    /// <summary>
+    /// What dims the canvas, behind a popup or around what a guide speaks of, dims its sides as well, unless the scene covers it there too.
+    /// </summary>
     sealed class Dimness : Node
     {
         public Dimness() => Stretch = true;
+
+        /// <summary>What the sides go on with.</summary>
+        public Sprite? Scene { get; set; }
 
         protected override void Draw(Brush brush)
         {
@@ -143,6 +150,7 @@ public sealed class FuzzyBoundary : UIForm
             if (reach <= Width / 2) return;
             foreach (var shade in Shade.Showing)
             {
+                if (Scene is { ActiveInTree: true } scene && !IsOver(shade, scene)) continue;
                 var color = shade.ShownColor;
                 foreach (var (from, to) in (ReadOnlySpan<(float, float)>)[(-reach, -Width / 2), (Width / 2, reach)])
                 {
@@ -151,6 +159,15 @@ public sealed class FuzzyBoundary : UIForm
                     brush.Canvas.DrawRect(side, brush.PaintFor(color));
                 }
             }
+        }
+
+        /// <summary>Where their branches part, the later one is drawn over the other.</summary>
+        static bool IsOver(Node node, Node other)
+        {
+            for (; other.Parent != null; other = other.Parent)
+                for (var own = node; own.Parent != null; own = own.Parent)
+                    if (own.Parent == other.Parent) return own.SiblingIndex > other.SiblingIndex;
+            return false;
         }
     }
 }
