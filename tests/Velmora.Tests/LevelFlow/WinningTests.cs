@@ -57,6 +57,22 @@ public class WinningTests
         Expect.NoErrors(game.Driver);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheDarkLevelNeverFlashesBetweenTheVictoryAndItsPage(bool withAdvert)
+    {
+        using var game = new LevelGame(level: 31);
+        game.Enter();
+        if (withAdvert) game.Driver.FillAdverts(AdvertKind.Interstitial);
+        game.Panel.CheckWin(isForce: true);
+        game.Driver.AdvanceUntil(IsShown<GameWinPanel>);
+        game.Driver.AdvanceUntil(() => IsShown<GameWellDonePanel>() || !IsShown<GameWinPanel>());
+        Assert.True(IsShown<GameWellDonePanel>());
+
+        static bool IsShown<T>() where T : UIForm => GameManager.UI.GetUIForm<T>() is { ActiveInTree: true };
+    }
+
     [Fact]
     public void WhatFliesOverThePageCrossesNoneOfItsWords()
     {

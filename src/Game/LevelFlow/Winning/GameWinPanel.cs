@@ -54,14 +54,21 @@ public sealed class GameWinPanel : PopupMenuForm
         base.OnReset();
     }
 
+    /// <summary>It stays until what follows has come, behind an advert's curtain too: below it lies the dark level.</summary>
+    public override void OnCover()
+    {
+        base.OnCover();
+        if (isComplete) Stage.Current.Post(HideSelf);
+    }
+
     void Close()
     {
         if (isComplete) return;
         isComplete = true;
         if (audioId is { } sound) GameManager.Sound.StopSound(sound, 0.2f);
         var next = finishAction;
-        HideSelf();
-        if (WaitBeforeAdvert is > 0 and var wait) GameManager.Task.AddDelayTriggerTask(wait, () => next?.Invoke());
+        if (next == null) HideSelf();
+        else if (WaitBeforeAdvert is > 0 and var wait) GameManager.Task.AddDelayTriggerTask(wait, next);
         else EngineUtility.InvokeSafely(next);
     }
 }
