@@ -15,15 +15,19 @@ public abstract class Shade : Node
     public SKColor Color { get; set; }
 
     /// <summary>As faint as the form that it belongs to is just now.</summary>
-    public SKColor ShownColor
+    public float ShownAlpha
     {
         get
         {
-            var alpha = (float)Color.Alpha;
+            var alpha = 1f;
             for (Node? node = this; node != null; node = node.Parent) alpha *= node.Alpha;
-            return Color.WithAlpha((byte)alpha);
+            return alpha;
         }
     }
+
+    /// <summary>Darkens a part of its own space.</summary>
+    public virtual void Darken(Brush brush, SKRect area, float alpha = 1) =>
+        brush.Canvas.DrawRect(area, brush.PaintFor(Color.WithAlpha((byte)(Color.Alpha * alpha))));
 
     protected override void OnEnable() => Showing.Add(this);
 

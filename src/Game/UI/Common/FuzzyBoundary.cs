@@ -151,12 +151,12 @@ public sealed class FuzzyBoundary : UIForm
             foreach (var shade in Shade.Showing)
             {
                 if (Scene is { ActiveInTree: true } scene && !IsOver(shade, scene)) continue;
-                var color = shade.ShownColor;
+                var alpha = shade.ShownAlpha;
                 foreach (var (from, to) in (ReadOnlySpan<(float, float)>)[(-reach, -Width / 2), (Width / 2, reach)])
                 {
                     var side = new SKRect(from, -Height / 2, to, Height / 2);
-                    brush.PlaceCanvas(this, side, color.GetHashCode());
-                    brush.Canvas.DrawRect(side, brush.PaintFor(color));
+                    brush.PlaceCanvas(this, side, HashCode.Combine(shade, shade.Color, alpha));
+                    shade.Darken(brush, side, alpha);
                 }
             }
         }

@@ -33,13 +33,18 @@ public class Backdrop : Shade, IPressable
         var reach = Stage.Current.VisibleSize; // past the edges, on windows wider than the canvas and while the screen shakes
         var all = new SKRect(-reach.X, -reach.Y, reach.X, reach.Y);
         brush.PlaceCanvas(this, all, HashCode.Combine(Color, HidesFoot));
-        brush.Canvas.DrawRect(all, brush.PaintFor(Color));
+        Darken(brush, all);
+    }
+
+    public override void Darken(Brush brush, SKRect area, float alpha = 1)
+    {
+        base.Darken(brush, area, alpha);
         if (!HidesFoot) return;
         footDark ??= Gradients.Down(-FootHeight - FootFade, -FootHeight, [Color.WithAlpha(0), Color.WithAlpha(255)]);
         brush.Canvas.Translate(0, Height / 2);
-        var paint = brush.PaintFor(SKColors.White);
+        var paint = brush.PaintFor(SKColors.White.WithAlpha((byte)(255 * alpha)));
         paint.Shader = footDark;
-        brush.Canvas.DrawRect(-reach.X, -FootHeight - FootFade, 2 * reach.X, FootHeight + FootFade + reach.Y, paint);
+        brush.Canvas.DrawRect(area with { Top = -FootHeight - FootFade, Bottom = area.Bottom - Height / 2 }, paint);
         paint.Shader = null;
     }
 
