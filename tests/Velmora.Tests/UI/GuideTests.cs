@@ -82,6 +82,18 @@ public class GuideTests : IDisposable
     }
 
     [Fact]
+    public void ADarkAboveAllFormsIsNoDeeperBesideTheScreen()
+    {
+        game.Driver.Stage.Resize(300, 200);
+        var question = button.Parent!.Parent!.Add(new Node { Stretch = true, Children = [new Backdrop()] });
+        game.Driver.Advance(0.5f);
+        var light = Beside();
+        question.SortOrder = 1;
+        game.Driver.Advance(0.5f);
+        Assert.Equal(light, Beside(), 1f);
+    }
+
+    [Fact]
     public void TheHandAndTheTapFollowATargetThatMoves()
     {
         button.Parent!.Interactable = false;

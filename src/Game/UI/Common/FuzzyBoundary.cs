@@ -136,6 +136,7 @@ public sealed class FuzzyBoundary : UIForm
 
     /// <summary>
     /// What dims the canvas, behind a popup or around what a guide speaks of, dims its sides as well, unless the scene covers it there too.
+    /// Above all forms it reaches them by itself.
     /// </summary>
     sealed class Dimness : Node
     {
@@ -150,7 +151,7 @@ public sealed class FuzzyBoundary : UIForm
             if (reach <= Width / 2) return;
             foreach (var shade in Shade.Showing)
             {
-                if (Scene is { ActiveInTree: true } scene && !IsOver(shade, scene)) continue;
+                if (Scene is { ActiveInTree: true } scene && !IsOver(shade, scene) || IsAboveForms(shade)) continue;
                 var alpha = shade.ShownAlpha;
                 foreach (var (from, to) in (ReadOnlySpan<(float, float)>)[(-reach, -Width / 2), (Width / 2, reach)])
                 {
@@ -159,6 +160,12 @@ public sealed class FuzzyBoundary : UIForm
                     shade.Darken(brush, side, alpha);
                 }
             }
+        }
+
+        static bool IsAboveForms(Node? node)
+        {
+            while (node is { SortOrder: null or <= 0 }) node = node.Parent;
+            return node != null;
         }
 
         /// <summary>Where their branches part, the later one is drawn over the other.</summary>
