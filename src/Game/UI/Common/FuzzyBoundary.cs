@@ -12,6 +12,9 @@ public sealed class FuzzyBoundary : UIForm
     /// <summary>Nobody notices that the sides follow a little later.</summary>
     const int FramesBetweenLooks = 6;
 
+    /// <summary>So far the sides lie over the canvas: in its last pixel the map's stall may shine past the edge of a page.</summary>
+    const float Hem = 3;
+
     readonly Side left = new(-1), right = new(1);
     readonly Dimness dimness = new();
     (string Key, Vector2 Place)[] layers = [];
@@ -82,8 +85,8 @@ public sealed class FuzzyBoundary : UIForm
             scene = layers;
             Change(ref looks, string.Join(' ', layers.Select(layer => layer.Key)));
             Tint = tint;
-            Size = size;
-            X = side * (Stage.CanvasWidth + size.X) / 2;
+            Size = size.X > 0 ? size with { X = size.X + Hem } : size;
+            X = side * (Stage.CanvasWidth + size.X - Hem) / 2;
         }
 
         protected override void Paint(SKCanvas canvas)
@@ -153,7 +156,7 @@ public sealed class FuzzyBoundary : UIForm
             {
                 if (Scene is { ActiveInTree: true } scene && !IsOver(shade, scene) || IsAboveForms(shade)) continue;
                 var alpha = shade.ShownAlpha;
-                foreach (var (from, to) in (ReadOnlySpan<(float, float)>)[(-reach, -Width / 2), (Width / 2, reach)])
+                foreach (var (from, to) in (ReadOnlySpan<(float, float)>)[(-reach, Hem - Width / 2), (Width / 2 - Hem, reach)])
                 {
                     var side = new SKRect(from, -Height / 2, to, Height / 2);
                     brush.PlaceCanvas(this, side, HashCode.Combine(shade, shade.Color, alpha));
