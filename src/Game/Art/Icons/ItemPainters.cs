@@ -74,7 +74,7 @@ static class ItemPainters
         (string Theme, string Thing)[] themes =
         [
             ("", ""), ("_Halloween", "jack-o-lantern"), ("_Christmas", "christmas-tree"), ("_StPatricks", "four-leaf-clover"),
-            ("_LoveGiftBattle", "love-letter"), ("_Cinderella", "crown"),
+            ("_LoveGiftBattle", "tulip"), ("_Cinderella", "crown"),
         ];
         foreach (var (theme, thing) in themes)
         {
