@@ -92,7 +92,7 @@ public sealed class GameGoldBar() : LevelCountBar("ElementGuide[3]"), IItemFlyRe
     public void OnFlyEnd(TotalItemData type) => Count(LevelAttempt.Current.Gold);
 }
 
-public sealed class GameGasolineBar() : LevelCountBar("TotalItemAtlas[Gasoline]");
+public sealed class GameGasolineBar() : LevelCountBar("Tile[OilMark]");
 
 sealed class GameCoinBar(LevelBars corner) : CoinBarManager(240, opensShop: false)
 {
