@@ -18,11 +18,13 @@ const leftOut = {
   'umbrella-on-ground': ['M5.01 29.938', 'M7.79 28.31'], tent: ['M28.662 12.995'], 'money-bag': ['M16.8 14.258', 'M17 14.156'],
 };
 
-/** What comes in their place: the letter on the game's coins. */
+/** What comes in their place: the letter on the game's coins, and a belly in the dog's own colour, which was a pink plank. */
 const letter = (y, colour) => `<path d="M12.2 ${y}l4.1 7.4l4.1-7.4" stroke="${colour}" />`;
 const added = {
   'money-bag': `<g fill="none" stroke-width="2.2" stroke-linecap="round" stroke-linejoin="round">
     ${letter(16.7, '#FFDC66')}${letter(16.2, '#A6582C')}${letter(16.4, '#7E5053')}</g>`,
+  dog: `<linearGradient id="belly" x2="0" y2="1"><stop stop-color="#FDA878" /><stop offset="1" stop-color="#E88459" /></linearGradient>
+    <path fill="url(#belly)" d="M20.81 20.48c0-1.1-.6-1.85-1.6-1.85h-7.45v2.55a.5.5 0 0 1 .55-.5h6.34a5.1 5.1 0 0 0 1.8-.33c.13-.05.28 0 .36.13" />`,
 };
 
 const codes = Object.fromEntries(Object.entries(emojis).map(([emoji, { name }]) => [
