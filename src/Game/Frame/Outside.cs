@@ -42,6 +42,9 @@ public sealed class Outside : IDisposable
     INotifications notifications = new LocalNotifications();
     IDevice device = new LocalDevice();
 
+    /// <summary>Of this machine's clock. Players whose clocks differ meet by the server's.</summary>
+    TimeSpan serverIsAhead;
+
     public Outside()
     {
         var stage = Stage.Current;
@@ -53,7 +56,10 @@ public sealed class Outside : IDisposable
         server = ServerSetting.Read(host);
         documentStore = server == null
             ? new LocalDocuments(host, () => network.IsReachable)
-            : new ServerDocuments(host, server, () => network.IsReachable);
+            : new ServerDocuments(host, server, () => network.IsReachable)
+            {
+                TimeTold = time => serverIsAhead = time - stage.Clock.UtcNow,
+            };
         if (server?.SimulatedPeople != false) people = new(documentStore, host, TownOf(stage));
         documents = people ?? (IDocuments)documentStore;
         signIn = server == null
@@ -77,7 +83,7 @@ public sealed class Outside : IDisposable
     }
 
     Town TownOf(Stage stage) => new(
-        server?.Login ?? $"Player{stage.Settings.Player}", () => stage.Clock.Now, () => stage.Clock.UtcNow,
+        server?.Login ?? $"Player{stage.Settings.Player}", () => stage.Clock.Now, () => stage.Clock.UtcNow + serverIsAhead,
         () => [.. RandomNamesConfig.Table.RandomNames.Select(row => row.Name)], () => Duel.PkGameModel.Length);
 
     /// <summary>The later areas and their small pictures don't come with the game.</summary>

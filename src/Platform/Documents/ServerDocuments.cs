@@ -19,6 +19,9 @@ public sealed partial class ServerDocuments(GameHost host, ServerSetting setting
     /// <summary>How long the server may take to let the game in, or to answer one question.</summary>
     public int SecondsOfPatience { get; init; } = 4;
 
+    /// <summary>Hears the server's universal time again and again, on the game's thread.</summary>
+    public Action<DateTime>? TimeTold { get; init; }
+
     /// <summary>A connection that the server has dropped in the meantime must not cost the call.</summary>
     protected override void Connect()
     {
@@ -85,6 +88,7 @@ public sealed partial class ServerDocuments(GameHost host, ServerSetting setting
         try
         {
             opened.Open();
+            AskForTime(opened);
             return opened;
         }
         catch
@@ -94,18 +98,24 @@ public sealed partial class ServerDocuments(GameHost host, ServerSetting setting
         }
     }
 
-    static bool Answers(NpgsqlConnection connection)
+    bool Answers(NpgsqlConnection connection)
     {
         try
         {
-            using var question = new NpgsqlCommand("SELECT 1", connection);
-            question.ExecuteNonQuery();
+            AskForTime(connection);
             return true;
         }
         catch (Exception fault) when (fault is NpgsqlException or InvalidOperationException)
         {
             return false;
         }
+    }
+
+    void AskForTime(NpgsqlConnection connection)
+    {
+        using var question = new NpgsqlCommand("SELECT clock_timestamp()", connection);
+        var time = (DateTime)question.ExecuteScalar()!;
+        Host.Post(() => TimeTold?.Invoke(time));
     }
 
     void Run(string text, params string[] values)

@@ -98,6 +98,23 @@ partial class ServerDocumentTests
         PassUntil(() => ben.Duel.Rival.ItemNum == 10, both);
     }
 
+    /// <summary>A computer on which two systems take turns is often wrong by its distance from Greenwich.</summary>
+    [Theory]
+    [InlineData(1, 2)]
+    [InlineData(-1, 3)]
+    public void PlayersWhoseClocksAreAnHourApartMeetInADuelToo(int hours, int weeksBefore)
+    {
+        var noon = Contestant.Saturday.AddDays(-7 * weeksBefore); // with documents of its own
+        using var ann = new Contestant("Ann", Machine("first", "player44"), noon);
+        using var ben = new Contestant("Ben", Machine("second", "player45"), noon.AddHours(hours));
+        Contestant[] both = [ann, ben];
+        ann.Search();
+        PassUntil(() => ann.Duel.IsActivityOpen, both);
+        ben.Search();
+        PassUntil(() => ann.Duel.Rival != PkGamePlayerData.Nobody && ben.Duel.Rival != PkGamePlayerData.Nobody, both);
+        Assert.Equal(("Ben", "Ann"), (ann.Duel.Rival.PlayerName, ben.Duel.Rival.PlayerName));
+    }
+
     /// <summary>With nobody to meet, every duel would be won, and double its fee.</summary>
     [Fact]
     public void AGameThatTheServerRefusesIsOfflineForLeagueAndDuel()
