@@ -14,11 +14,11 @@ public sealed class LocalSignIn(GameHost host) : ISignIn
     /// <summary>Without those that have lost their name or id.</summary>
     public IReadOnlyList<Account> Accounts => file.Read().FindAll(account => account is { Id.Length: > 0, Name.Length: > 0 });
 
-    public Account Create(string name)
+    /// <summary>Null where the disk refuses it.</summary>
+    public Account? Create(string name)
     {
         var account = new Account(Guid.NewGuid().ToString("N"), name);
-        file.Write(file.Read().Append(account));
-        return account;
+        return file.TryWrite(file.Read().Append(account)) ? account : null;
     }
 
     public void SignIn(Action<Account?> answer)

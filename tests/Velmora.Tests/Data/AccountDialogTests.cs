@@ -145,6 +145,21 @@ public sealed class AccountDialogTests : IDisposable
     }
 
     [Fact]
+    public void WhoCannotBecomeAnAccountOnAFullDiskIsToldAndMayTryAgain()
+    {
+        var obstacle = Directory.CreateDirectory(Path.Combine(phone.Stage.DataFolder, "accounts.json.new"));
+        ChooseAccount(phone);
+        phone.Tap("NewAccount");
+        phone.AdvanceUntil(() => phone.Shows("can't be saved"), 5, "the bad news");
+        obstacle.Delete();
+        phone.Advance(1);
+        phone.Escape();
+        phone.Advance(1);
+        phone.Tap("NewAccount");
+        phone.AdvanceUntil(() => phone.Shows("You are signed in."), 5, "the welcome");
+    }
+
+    [Fact]
     public void AnAccountIsOnlyErasedOnceTheCloudHasForgottenIt()
     {
         GameManager.PlayerData.NowLevel = 120;

@@ -114,7 +114,11 @@ public sealed class AccountChooserPanel : PopupMenuForm
         Outside.Documents.Read(FirebaseServiceUtil.AllModelDocumentPath(account.Id), saved =>
             face.Key = $"HeadPortrait_{Strangers.Portrait(saved.Values.Whole("CommonModel.HeadPortrait"))}");
 
-    void Create() => Choose(((LocalSignIn)Outside.SignIn).Create(PlayerNames.Read(name.Text)));
+    void Create()
+    {
+        if (((LocalSignIn)Outside.SignIn).Create(PlayerNames.Read(name.Text)) is { } account) Choose(account);
+        else GameManager.UI.ShowUIForm(nameof(NotSavedPanel));
+    }
 
     void Choose(Account account)
     {
