@@ -51,9 +51,10 @@ public sealed class SuccessSaveDataPanel : PopupMenuForm, ICustomOnEscapeBtnClic
         else if (reason == CloudSaveResult.Malformed) GameManager.UI.ShowWeakHint("Account.Read failed");
     }
 
-    static void TellSaved(CloudSaveResult result)
+    void TellSaved(CloudSaveResult result)
     {
         if (result == CloudSaveResult.Done) GameManager.UI.ShowWeakHint("Settings.Data sync successful!", Vector2.Zero);
+        else OnNothingRead(result);
     }
 
     void HideWaiting()
