@@ -29,6 +29,23 @@ public sealed class LeagueTests : IDisposable
         Assert.Equal(34, ann.League.Score);
     }
 
+    /// <summary>Both have wins that were kept back. One closes the game, the other stays on the map.</summary>
+    [Fact]
+    public void FriendsEndTheTermOnOneList()
+    {
+        using var ben = new Contestant("Ben", ann.Driver.Stage.DataFolder);
+        ann.WinForLeague(7);
+        ben.WinForLeague(8);
+        ben.Driver.Stage.SayQuitting();
+        foreach (var player in (Contestant[])[ann, ben])
+        {
+            player.Skip(TimeSpan.FromHours(52));
+            player.Enter<PersonRankEntrance>();
+        }
+        Assert.Equal(ann.League.RankDatas.ToHashSet(), ben.League.RankDatas.ToHashSet());
+        Assert.Equal((43, 53), (ann.League.Score, ben.League.Score));
+    }
+
     [Fact]
     public void ALonePlayerNamesThemselvesClimbsAndIsPromotedOnMonday()
     {

@@ -24,7 +24,11 @@ public sealed class PersonRankActivityManager : TaskManagerBase
 
     static PersonRankModel Model => PersonRankModel.Instance;
 
-    public override void OnInit() => Model.Init();
+    public override void OnInit()
+    {
+        Model.Init();
+        Stage.Current.Quitting += () => Model.TellScore(() => { });
+    }
 
     public override void ConfirmTargetCollection(TaskTargetCollection collection)
     {
@@ -54,6 +58,6 @@ public sealed class PersonRankActivityManager : TaskManagerBase
     {
         if (!force && pullCount++ < HeldReads) return;
         pullCount = 0;
-        Model.GetPersonRankDataFromServer();
+        Model.TellScore(() => Model.GetPersonRankDataFromServer());
     }
 }

@@ -44,7 +44,14 @@ partial class PersonRankModel
     public void ReadFinalScores(Action done)
     {
         var (deadline, place) = (new Deadline(SecondsForFinalScores, _ => done()), Place);
-        ReadGroup(reading => deadline.Answer(deadline.IsWaiting && place == Place && TakeGroup(reading)));
+        TellScore(() => ReadGroup(reading => deadline.Answer(deadline.IsWaiting && place == Place && TakeGroup(reading))));
+    }
+
+    /// <summary>With the wins that were kept back: friends would else end the term on two lists, each ahead on their own.</summary>
+    public void TellScore(Action done)
+    {
+        if (HasPlace) SavePersonRankDataToServer(LocalData, done);
+        else done();
     }
 
     /// <summary>Where there is no group, the player's first entry got lost: it is written now, or they would end alone.</summary>
