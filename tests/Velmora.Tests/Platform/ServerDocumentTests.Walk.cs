@@ -117,12 +117,15 @@ partial class ServerDocumentTests
 
     /// <summary>With nobody to meet, every duel would be won, and double its fee.</summary>
     [Fact]
-    public void AGameThatTheServerRefusesIsOfflineForLeagueAndDuel()
+    public void AGameThatTheServerRefusesIsOfflineForLeagueDuelAndAccount()
     {
         using var player = new Contestant("Ann", Machine("first", "forgetful"));
         PassUntil(() => SeesOffline(player), player);
         player.Enter<PkGameEntrance>();
         Assert.Null(player.Form<PkGameStartPanel>());
+        GameManager.UI.ShowUIForm(nameof(SignInPanel));
+        player.Game.Press("Google_Btn");
+        PassUntil(() => player.Driver.Shows("internet connection and try again"), player);
         Assert.Single(player.Driver.Lines, line => line.Text.Contains("127.0.0.1"));
     }
 

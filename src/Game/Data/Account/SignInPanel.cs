@@ -68,7 +68,7 @@ public sealed class FailSaveDataPanel : PopupMenuForm
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
-        window.Text.Term = Outside.Network.IsReachable ? "Account.Failed text" : "Connection.Check it and try again";
+        window.Text.Term = Outside.ReachesOthers ? "Account.Failed text" : "Connection.Check it and try again";
         base.OnInit(group, completeAction, userData);
     }
 }
