@@ -1,45 +1,62 @@
 using System.Runtime.InteropServices;
+using System.Text;
 
 namespace Velmora.Desktop;
 
 /// <summary>
-/// What the game has said since its start, in the data folder: who starts it with a double click sees no console. The start before
-/// is kept beside it.
+/// Takes the console's place and also keeps in the data folder what the game says there: who starts it with a double click sees no
+/// console. The log of the start before is kept beside it.
 /// </summary>
-sealed class LogFile
+sealed class LogFile : TextWriter
 {
     /// <summary>A fault that comes back in every frame must not fill the disk.</summary>
     const int MostLines = 20_000;
 
-    readonly StreamWriter? writer;
+    readonly TextWriter console = Console.Error;
+    readonly TextWriter file = Null;
     int lines;
 
-    public LogFile(string folder)
+    LogFile(string folder)
     {
         try
         {
-            var file = Path.Combine(Directory.CreateDirectory(folder).FullName, "game.log");
-            if (File.Exists(file)) File.Move(file, file + ".old", overwrite: true);
-            writer = new(file) { AutoFlush = true };
+            var path = Path.Combine(Directory.CreateDirectory(folder).FullName, "game.log");
+            if (File.Exists(path)) File.Move(path, path + ".old", overwrite: true);
+            file = Synchronized(new StreamWriter(path) { AutoFlush = true });
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Console.Error.WriteLine($"No log is kept: {e.Message}");
+            console.WriteLine($"No log is kept: {e.Message}");
         }
-        Write($"{DateTime.Now:yyyy-MM-dd}, {RuntimeInformation.OSDescription}, {RuntimeInformation.ProcessArchitecture}");
-        AppDomain.CurrentDomain.UnhandledException += (_, fault) => Write($"{fault.ExceptionObject}");
+        Keep($"{DateTime.Now:yyyy-MM-dd}, {RuntimeInformation.OSDescription}, {RuntimeInformation.ProcessArchitecture}");
     }
 
-    public void Write(string text)
+    public override Encoding Encoding => console.Encoding;
+
+    public static void Begin(string folder)
     {
-        if (writer == null || lines++ >= MostLines) return;
+        var log = new LogFile(folder);
+        Console.SetError(log);
+        AppDomain.CurrentDomain.UnhandledException += (_, fault) => log.Keep($"{fault.ExceptionObject}"); // .NET tells the console
+    }
+
+    public override void Write(char value) => console.Write(value);
+
+    public override void WriteLine(string? value)
+    {
+        console.WriteLine(value);
+        if (lines++ < MostLines) Keep(value);
+    }
+
+    void Keep(string? text)
+    {
         try
         {
-            writer.WriteLine($"{DateTime.Now:HH:mm:ss} {text}");
+            file.WriteLine($"{DateTime.Now:HH:mm:ss} {text}");
         }
         catch (IOException)
         {
-            lines = MostLines; // the disk is full: the game says so itself
+            // the disk is full: the game says so itself
         }
     }
 }

@@ -15,13 +15,8 @@ var takesAnyCard = DebuggerComponent.IsDeveloperBuild && Environment.GetEnvironm
 
 _ = GameManager.WarmUp();
 using var stage = new Stage(new() { Now = walkDate, Seed = walkDate?.DayOfYear });
-var log = new LogFile(stage.DataFolder);
-stage.LineLogged += line =>
-{
-    var text = $"{line.Level}: {line.Text}";
-    Console.Error.WriteLine(text);
-    log.Write(text);
-};
+LogFile.Begin(stage.DataFolder);
+stage.LineLogged += line => Console.Error.WriteLine($"{line.Level}: {line.Text}");
 
 string[] needed = ["fonts", "pictures", "Tables"];
 if (Array.Find(needed, folder => !stage.Assets.List(folder).Any()) is { } missing)
