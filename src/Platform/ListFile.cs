@@ -26,7 +26,9 @@ sealed class ListFile<T>(GameHost host, string name)
     {
         try
         {
-            Write(items);
+            Directory.CreateDirectory(host.Folder);
+            File.WriteAllText(file + ".new", JsonSerializer.Serialize(items));
+            File.Move(file + ".new", file, overwrite: true);
             return true;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
@@ -34,12 +36,5 @@ sealed class ListFile<T>(GameHost host, string name)
             host.Report($"{file} can't be written: {e.Message}");
             return false;
         }
-    }
-
-    public void Write(IEnumerable<T> items)
-    {
-        Directory.CreateDirectory(host.Folder);
-        File.WriteAllText(file + ".new", JsonSerializer.Serialize(items));
-        File.Move(file + ".new", file, overwrite: true);
     }
 }

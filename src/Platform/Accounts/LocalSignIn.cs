@@ -29,5 +29,5 @@ public sealed class LocalSignIn(GameHost host) : ISignIn
 
     public void SignOut() { }
 
-    public void Forget(string accountId) => file.Write(Accounts.Where(account => account.Id != accountId));
+    public void Forget(string accountId) => file.TryWrite(Accounts.Where(account => account.Id != accountId));
 }
