@@ -27,14 +27,15 @@ public abstract partial class DocumentStore(GameHost host, Func<bool> isOnline) 
     /// <summary>As far as is known, a call would get through now.</summary>
     public virtual bool IsReachable => isOnline();
 
+    /// <summary>Neither a lost connection nor a trial keeps a call from the database.</summary>
+    public bool IsUsable => Trouble == DocumentTrouble.None && isOnline();
+
     protected GameHost Host => host;
 
     protected CancellationToken Closing => closing.Token;
 
     /// <summary>The work is done within the call, and only the answer comes later: game time then waits for the database.</summary>
     protected virtual bool WorksAtOnce => false;
-
-    bool IsUsable => Trouble == DocumentTrouble.None && isOnline();
 
     public void Read(string path, Action<DocumentReading> answer) => Call(_ => new DocumentReading(true, Find(path)?.Values), answer);
 

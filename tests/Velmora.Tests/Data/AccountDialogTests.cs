@@ -1,3 +1,5 @@
+using Microsoft.Data.Sqlite;
+
 namespace Velmora.Tests;
 
 /// <summary>The account's dialogs, as a player walks through them.</summary>
@@ -157,6 +159,23 @@ public sealed class AccountDialogTests : IDisposable
         phone.Advance(1);
         phone.Tap("NewAccount");
         phone.AdvanceUntil(() => phone.Shows("You are signed in."), 5, "the welcome");
+    }
+
+    [Fact]
+    public void OnAFullDiskSaveNowDoesNotBlameTheConnection()
+    {
+        SignIn(phone, isNew: true);
+        phone.Advance(4);
+        using (var database = new SqliteConnection($"Data Source={Path.Combine(phone.Stage.DataFolder, "documents.db")};Pooling=False"))
+        {
+            database.Open();
+            using var refusal = new SqliteCommand(
+                "CREATE TRIGGER refusal BEFORE INSERT ON document BEGIN SELECT RAISE(FAIL, 'disk is full'); END", database);
+            refusal.ExecuteNonQuery();
+        }
+        Show(phone, nameof(ConnectAccountPanel));
+        phone.Tap("GameSync_Btn");
+        phone.AdvanceUntil(() => phone.Shows("can't be saved"), 5, "the bad news");
     }
 
     [Fact]

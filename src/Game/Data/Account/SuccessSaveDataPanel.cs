@@ -46,8 +46,7 @@ public sealed class SuccessSaveDataPanel : PopupMenuForm, ICustomOnEscapeBtnClic
     {
         HideWaiting();
         if (reason == CloudSaveResult.NoCopy) FirebaseServiceUtil.SaveToServiceInOneDoc(TellSaved);
-        else if (reason == CloudSaveResult.Unreachable)
-            GameManager.UI.ShowUIForm(nameof(ConnectionLostPanel), userData: (Action)LookForSavedGame);
+        else if (reason == CloudSaveResult.Unreachable) FirebaseServiceUtil.TellUnreachable(LookForSavedGame);
         else if (reason == CloudSaveResult.Malformed) GameManager.UI.ShowWeakHint("Account.Read failed");
     }
 

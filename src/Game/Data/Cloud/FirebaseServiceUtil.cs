@@ -144,6 +144,13 @@ public static class FirebaseServiceUtil
         }
     }
 
+    /// <summary>Where the cloud lies on this machine, it isn't the connection that fails but the disk.</summary>
+    public static void TellUnreachable(Action? retry = null)
+    {
+        if (Outside.DocumentStore is LocalDocuments { IsUsable: true }) GameManager.UI.ShowUIForm(nameof(NotSavedPanel));
+        else GameManager.UI.ShowUIForm(nameof(ConnectionLostPanel), userData: retry);
+    }
+
     public static void DeleteServiceDataInOneDoc(Action<bool>? finishAction)
     {
         if (UserId is { } userId)
