@@ -45,6 +45,12 @@ public abstract class Painted : Node
         }
     }
 
+    /// <summary>Stands for what it shows: equal as long as that is the same. Null where it is nobody else's.</summary>
+    public object? Looks => LookKey;
+
+    /// <summary>Draws it once more, as part of another picture.</summary>
+    public void PaintOn(SKCanvas canvas) => PaintAsShown(canvas);
+
     /// <summary>Draws with y down and the origin in the middle of the box.</summary>
     protected abstract void Paint(SKCanvas canvas);
 

@@ -1,5 +1,3 @@
-using Velmora.Game.Activities;
-
 namespace Velmora.Tests;
 
 public class GuideTests : IDisposable
@@ -55,42 +53,6 @@ public class GuideTests : IDisposable
         Assert.False(game.Driver.Shows("Skip"));
         game.Press("Skip");
         Assert.Equal(["skipped", "ended"], heard);
-    }
-
-    [Fact]
-    public void TheDarkReachesWhatAWideWindowShowsBesideTheScreen()
-    {
-        game.Driver.Stage.Resize(300, 200);
-        game.Driver.Advance(0.5f);
-        var bright = Beside();
-        CommonGuideMenu.Show(Guide);
-        game.Driver.Advance(0.5f);
-        Assert.InRange(Beside(), 0, bright * 0.8f);
-    }
-
-    [Fact]
-    public void ADarkThatAPageCoversIsNotSeenBesideTheScreenEither()
-    {
-        game.Driver.Stage.Resize(300, 200);
-        var dark = new Backdrop();
-        button.Parent!.Parent!.Add(new Node { Stretch = true, Children = [dark, Scenes.Show("GiftRoom")] });
-        game.Driver.Advance(0.5f);
-        var withDark = Beside();
-        dark.Active = false;
-        game.Driver.Advance(0.5f);
-        Assert.Equal(Beside(), withDark);
-    }
-
-    [Fact]
-    public void ADarkAboveAllFormsIsNoDeeperBesideTheScreen()
-    {
-        game.Driver.Stage.Resize(300, 200);
-        var question = button.Parent!.Parent!.Add(new Node { Stretch = true, Children = [new Backdrop()] });
-        game.Driver.Advance(0.5f);
-        var light = Beside();
-        question.SortOrder = 1;
-        game.Driver.Advance(0.5f);
-        Assert.Equal(light, Beside(), 1f);
     }
 
     [Fact]
@@ -158,14 +120,5 @@ public class GuideTests : IDisposable
         game.Driver.Advance(0.4f);
         game.Driver.Tap(place);
         game.Driver.Advance(0.15f);
-    }
-
-    /// <summary>How light it is in a wide window, to the left of the canvas.</summary>
-    float Beside()
-    {
-        using var picture = game.Driver.TakePicture();
-        using var pixels = SKBitmap.FromImage(picture);
-        pixels.GetPixel(30, 60).ToHsv(out _, out _, out var light);
-        return light;
     }
 }

@@ -2,16 +2,10 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Game.Cards;
 
-/// <summary>The cloth of the album's binding. It fills the window, and no tap gets past it.</summary>
-sealed class ScrapbookCloth : KitPart
+/// <summary>The cloth of the album's binding.</summary>
+sealed class ScrapbookCloth(CardAlbum album) : Cloth
 {
-    readonly CardAlbum album;
-
-    public ScrapbookCloth(CardAlbum album) => (this.album, Stretch, TakesTaps) = (album, true, true);
-
     protected override object LookKey => (typeof(ScrapbookCloth), album.Theme);
-
-    protected override float Reach => 0;
 
     protected override void Paint(SKCanvas canvas)
     {

@@ -19,7 +19,7 @@ public sealed class DecorationViewPanel : CenterForm, ICustomOnEscapeBtnClicked
         Children =
         [
             new SceneCover(),
-            new Quilt { Stretch = true, TakesTaps = true },
+            new Quilt(),
             scrollArea = new ScrollArea { Stretch = true, ContentPaddingTop = 220, ContentPaddingBottom = 60 },
             new Shape(1100, 260, Palette.Ink, Palette.Ink.WithAlpha(200), Palette.Ink.Clear())
             {
@@ -160,8 +160,10 @@ public sealed class DecorationViewPanel : CenterForm, ICustomOnEscapeBtnClicked
         protected override void Show(DecorationPanelComingSoon row) { }
     }
 
-    sealed class Quilt : Painted
+    sealed class Quilt : Cloth
     {
-        protected override void Paint(SKCanvas canvas) => canvas.Quilting(PaintArea);
+        protected override object LookKey => typeof(Quilt);
+
+        protected override void Paint(SKCanvas canvas) => canvas.Quilting(Box);
     }
 }

@@ -154,12 +154,10 @@ public sealed class ShopMenuManager : PopupMenuForm, ICustomOnEscapeBtnClicked
     void Tell(CommonEventType news) => GameManager.Event.Fire(this, CommonEventArgs.Create(news));
 
     /// <summary>Upright boards, as high as the window.</summary>
-    sealed class StallWall : Painted
+    sealed class StallWall : Cloth
     {
-        public StallWall() => Stretch = true;
-
         protected override object LookKey => typeof(StallWall);
 
-        protected override void Paint(SKCanvas canvas) => canvas.Boards(Outlines.Around(0, 0, Width, Height));
+        protected override void Paint(SKCanvas canvas) => canvas.Boards(Box);
     }
 }

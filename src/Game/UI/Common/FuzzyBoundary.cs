@@ -4,8 +4,8 @@ using static Velmora.Game.Art.Palette;
 namespace Velmora.Game.UI;
 
 /// <summary>
-/// What a window shows that is wider than the canvas: the scene behind everything goes on there, blurred and darker; before the
-/// first one, velvet. Once shown it stays; in a narrow window its two sides have no width.
+/// What a window shows that is wider than the canvas: whatever fills the canvas goes on there, blurred and darker, and what darkens it
+/// darkens its sides too. Once shown it stays; in a narrow window its two sides have no width.
 /// </summary>
 public sealed class FuzzyBoundary : UIForm
 {
@@ -17,8 +17,6 @@ public sealed class FuzzyBoundary : UIForm
 
     readonly Side left = new(-1), right = new(1);
     readonly Dimness dimness = new();
-    (string Key, Vector2 Place)[] layers = [];
-    SKColor tint = SKColors.White;
 
     public FuzzyBoundary()
     {
@@ -33,39 +31,36 @@ public sealed class FuzzyBoundary : UIForm
         base.OnUpdate(elapseSeconds, realElapseSeconds);
         var width = MathF.Max(0, (Stage.Current.VisibleSize.X - Stage.CanvasWidth) / 2);
         if (width == 0 && left.Width == 0 || Stage.Current.Clock.Frame % FramesBetweenLooks != 0) return;
-        dimness.Scene = FindScene(Stage.Current.Root);
-        if (dimness.Scene is { } scene) // a page without one lies over the last that was seen
-        {
-            (layers, tint) = (scene.Parent is TallScene tall ? [.. StripsOf(tall)] : [(scene.Key, default), .. LaidOn(scene)], scene.Tint);
-        }
-        foreach (var side in (ReadOnlySpan<Side>)[left, right]) side.Show(layers, tint, new(width, Height));
+        dimness.Look();
+        if (dimness.Ground is not { } ground) return;
+        if (ground.ActiveInTree) StandBefore(ground);
+        var layers = LayersOf(ground).ToArray();
+        foreach (var side in (ReadOnlySpan<Side>)[left, right]) side.Show(layers, ground.Tint, new(width, Height));
     }
 
-    /// <summary>The light and the adornments on the ground of a place.</summary>
-    static IEnumerable<(string, Vector2)> LaidOn(Sprite scene) => scene.Parent!.Children.Skip(scene.SiblingIndex + 1)
-        .TakeWhile(node => node.GetType() == typeof(Sprite))
-        .Where(node => node.Active)
-        .Select(node => (((Sprite)node).Key, node.Position));
-
-    /// <summary>Where they stand now: the sides follow a climb from strip to strip.</summary>
-    static IEnumerable<(string, Vector2)> StripsOf(TallScene scene) =>
-        scene.Children.OfType<Sprite>().Where(strip => strip.Active).Select(strip => (strip.Key, strip.CanvasPosition));
-
-    /// <summary>The last picture of a whole scene, or of a tall one's strips, that is drawn; on a poster it is smaller.</summary>
-    static Sprite? FindScene(Node node)
+    /// <summary>
+    /// The sides hide what leaves the canvas of the page that they go on with, and of the map. What opens over it reaches across them by
+    /// itself: the dark behind a popup, the light around a prize, cards that fly.
+    /// </summary>
+    void StandBefore(Node ground)
     {
-        for (var i = node.Children.Count - 1; i >= 0; i--)
-        {
-            var child = node.Children[i];
-            if (!child.Active || child.Alpha == 0) continue;
-            if (FindScene(child) is { } scene) return scene;
-            if (child is Sprite { Key: not "", Width: Stage.CanvasWidth, Height: SceneFrame.Height, Scale: 1 }
-                or Sprite { Parent: TallScene }) return (Sprite)child;
-        }
-        return null;
+        var page = ground.SelfAndAncestors().First(node => node.Parent == Stage.Current.Root).SiblingIndex;
+        var place = Math.Max(page, GameManager.UI.GetUIGroup(UIFormType.TopUI)!.SiblingIndex);
+        var own = UIGroup!.SiblingIndex;
+        if (own != place + 1) UIGroup.SiblingIndex = own < place ? place : place + 1;
     }
 
-    /// <summary>Beside the canvas the scene is mirrored, so that it goes on without a seam. Painted once for each scene.</summary>
+    /// <summary>A place has light and adornments on its land. Of what is climbed, the strips in sight: the sides follow.</summary>
+    static IEnumerable<(Painted, Vector2)> LayersOf(Painted ground) => ground switch
+    {
+        { Parent: TallScene scene } => scene.Children.OfType<Sprite>().Where(strip => strip.Active)
+            .Select(strip => ((Painted)strip, strip.CanvasPosition)),
+        Sprite => ground.Parent!.Children.Skip(ground.SiblingIndex + 1).TakeWhile(node => node.GetType() == typeof(Sprite))
+            .Where(node => node.Active).Select(node => ((Painted)node, node.Position)).Prepend((ground, default)),
+        _ => [(ground, default)],
+    };
+
+    /// <summary>Beside the canvas its ground is mirrored, so that it goes on without a seam. Painted once for each.</summary>
     sealed class Side(int side) : KitPart
     {
         const float Blur = 16, Seam = 46;
@@ -73,17 +68,17 @@ public sealed class FuzzyBoundary : UIForm
         /// <summary>The outermost pixels of a picture are half see-through.</summary>
         const float Overlap = 3;
 
-        (string Key, Vector2 Place)[] scene = [];
+        (Painted Picture, Vector2 Place)[] ground = [];
         string looks = "";
 
         protected override float Reach => 0;
 
         protected override object LookKey => (typeof(Side), side, looks);
 
-        public void Show((string Key, Vector2 Place)[] layers, SKColor tint, Vector2 size)
+        public void Show((Painted Picture, Vector2 Place)[] layers, SKColor tint, Vector2 size)
         {
-            scene = layers;
-            Change(ref looks, string.Join(' ', layers.Select(layer => layer.Key)));
+            ground = layers;
+            Change(ref looks, string.Join(' ', layers.Select(layer => layer.Picture.Looks)));
             Tint = tint;
             Size = size.X > 0 ? size with { X = size.X + Hem } : size;
             X = side * (Stage.CanvasWidth + size.X - Hem) / 2;
@@ -92,8 +87,7 @@ public sealed class FuzzyBoundary : UIForm
         protected override void Paint(SKCanvas canvas)
         {
             canvas.ClipRect(Box);
-            if (scene.Length > 0) GoOn(canvas);
-            else Velvet(canvas);
+            GoOn(canvas);
             using var dusk = new SKPaint { BlendMode = SKBlendMode.Multiply };
             var (near, far) = (-side * Width / 2, side * Width / 2);
             dusk.Shader = SKShader.CreateLinearGradient(new(near, 0), new(far, 0), Colors("A99BD0 5A4C92"), SKShaderTileMode.Clamp);
@@ -113,49 +107,41 @@ public sealed class FuzzyBoundary : UIForm
             {
                 using var place = canvas.At(side * (copy * Stage.CanvasWidth - Overlap - (Stage.CanvasWidth + Width) / 2), 0);
                 canvas.Scale(copy % 2 == 1 ? -1 : 1, 1);
-                foreach (var (key, spot) in scene)
+                foreach (var (picture, spot) in ground)
                 {
                     using var layer = canvas.At(spot.X, -spot.Y);
-                    Pictures.Find(key)?.Paint(canvas);
+                    picture.PaintOn(canvas);
                 }
             }
             canvas.Restore();
         }
-
-        void Velvet(SKCanvas canvas)
-        {
-            var random = new Random(7);
-            var fold = 0f;
-            for (var x = -Width / 2; x < Width / 2; x += fold)
-            {
-                fold = random.Next(90, 230);
-                using var cloth = new SKPaint();
-                cloth.Shader = SKShader.CreateLinearGradient(
-                    new(x, 0), new(x + fold, 0), Colors("46208A 6A38B4 7C48C6 6432AC 46208A"), SKShaderTileMode.Clamp);
-                canvas.DrawRect(x, -Height / 2, fold + 1, Height, cloth);
-            }
-        }
     }
 
-    /// <summary>
-    /// What dims the canvas, behind a popup or around what a guide speaks of, dims its sides as well, unless the scene covers it there too.
-    /// Above all forms it reaches them by itself.
-    /// </summary>
+    /// <summary>What darkens the canvas behind the sides darkens them too.</summary>
     sealed class Dimness : Node
     {
+        readonly List<(Shade Shade, float Alpha)> shades = [];
+        bool isPassed;
+
         public Dimness() => Stretch = true;
 
-        /// <summary>What the sides go on with.</summary>
-        public Sprite? Scene { get; set; }
+        /// <summary>What fills the canvas in front of all else that does; a page that doesn't lies over the last that did.</summary>
+        public Painted? Ground { get; private set; }
+
+        public void Look()
+        {
+            shades.Clear();
+            isPassed = false;
+            LookAt(Stage.Current.Root, 1, isLifted: false);
+        }
 
         protected override void Draw(Brush brush)
         {
             var reach = Stage.Current.VisibleSize.X / 2;
             if (reach <= Width / 2) return;
-            foreach (var shade in Shade.Showing)
+            Look();
+            foreach (var (shade, alpha) in shades)
             {
-                if (Scene is { ActiveInTree: true } scene && !IsOver(shade, scene) || IsAboveForms(shade)) continue;
-                var alpha = shade.ShownAlpha;
                 foreach (var (from, to) in (ReadOnlySpan<(float, float)>)[(-reach, Hem - Width / 2), (Width / 2 - Hem, reach)])
                 {
                     var side = new SKRect(from, -Height / 2, to, Height / 2);
@@ -165,19 +151,25 @@ public sealed class FuzzyBoundary : UIForm
             }
         }
 
-        static bool IsAboveForms(Node? node)
+        /// <summary>Back to front: a ground covers the shades before it. What comes after the sides, or is lifted, reaches them itself.</summary>
+        void LookAt(Node node, float alpha, bool isLifted)
         {
-            while (node is { SortOrder: null or <= 0 }) node = node.Parent;
-            return node != null;
+            isPassed |= node == this;
+            if (!node.Active || node.Alpha == 0) return;
+            alpha *= node.Alpha;
+            isLifted |= node.SortOrder > 0;
+            if (IsGround(node))
+            {
+                Ground = (Painted)node;
+                shades.Clear();
+            }
+            else if (node is Shade shade && !isPassed && !isLifted) shades.Add((shade, alpha));
+            for (var i = 0; i < node.Children.Count; i++) LookAt(node.Children[i], alpha, isLifted);
         }
 
-        /// <summary>Where their branches part, the later one is drawn over the other.</summary>
-        static bool IsOver(Node node, Node other)
-        {
-            for (; other.Parent != null; other = other.Parent)
-                for (var own = node; own.Parent != null; own = own.Parent)
-                    if (own.Parent == other.Parent) return own.SiblingIndex > other.SiblingIndex;
-            return false;
-        }
+        /// <summary>A cloth, the picture of a whole scene, or a strip of a tall one. On a poster a scene is smaller.</summary>
+        static bool IsGround(Node node) => node is Cloth
+            or Sprite { Key: not "", Width: Stage.CanvasWidth, Height: SceneFrame.Height, Scale: 1 }
+            or Sprite { Parent: TallScene };
     }
 }

@@ -13,7 +13,7 @@ public sealed class SplashScene : Node
         Stretch = true;
         Children =
         [
-            new VelvetCloth { Stretch = true },
+            new VelvetCloth(),
             new TurningLight(1500) { Y = 170 },
             LogoPlace = new Node { Y = 170, Children = [Logo = new GameLogo()] },
         ];
@@ -33,11 +33,9 @@ public sealed class SplashScene : Node
     }
 
     /// <summary>Quilted velvet, lit from behind the name.</summary>
-    sealed class VelvetCloth : KitPart
+    sealed class VelvetCloth : Cloth
     {
         const float Quilt = 180;
-
-        protected override float Reach => 0;
 
         protected override object LookKey => typeof(VelvetCloth);
 

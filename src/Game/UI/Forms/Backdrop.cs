@@ -21,11 +21,7 @@ public class Backdrop : Shade, IPressable
 
     public override bool Covers(Vector2 point) => true;
 
-    protected override void OnDisable()
-    {
-        base.OnDisable();
-        Aim.Current.Uncover();
-    }
+    protected override void OnDisable() => Aim.Current.Uncover();
 
     /// <summary>Straight onto the surface: a kept picture of this size would cost more memory than all buttons together.</summary>
     protected override void Draw(Brush brush)

@@ -2,18 +2,10 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Game.UI;
 
-/// <summary>What lies behind a full-screen page: colours, rays of light, two clouds. It fills the window.</summary>
-public sealed class FestiveSky : KitPart
+/// <summary>What lies behind a full-screen page: colours, rays of light, two clouds.</summary>
+public sealed class FestiveSky : Cloth
 {
     const float LightY = 730;
-
-    public FestiveSky()
-    {
-        Stretch = true;
-        TakesTaps = true;
-    }
-
-    protected override float Reach => 0;
 
     protected override object LookKey => typeof(FestiveSky);
 
