@@ -188,6 +188,17 @@ public class WinningTests
     }
 
     [Fact]
+    public void AWinWhosePageBreaksLeadsToTheMap()
+    {
+        using var game = new LevelGame(level: 12);
+        game.Enter();
+        FormCatalog.Instance.Add(nameof(GameWellDonePanel), () => throw new InvalidOperationException("A picture is missing."));
+        game.Panel.CheckWin(isForce: true);
+        game.ReachMap();
+        Assert.Equal((13, 0), (Player.NowLevel, OwedCoins));
+    }
+
+    [Fact]
     public void AFeatureMayTakeItsTurnBeforeTheMap()
     {
         using var game = new LevelGame(level: 12);

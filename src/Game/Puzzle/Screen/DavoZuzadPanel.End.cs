@@ -80,7 +80,7 @@ public sealed partial class DavoZuzadPanel
     }
 
     static void ShowWellDone(LevelResult result) => GameManager.Ads.ShowInterstitialAd(() =>
-        GameManager.UI.ShowUIForm(nameof(GameWellDonePanel), userData: result));
+        GameManager.UI.ShowUIForm(nameof(GameWellDonePanel), showFailAction: ProcedureUtil.ProcedureGameToMap, userData: result));
 
     void IPuzzleShow.OnLost()
     {
