@@ -207,7 +207,7 @@ public class WinningTests
         game.Enter();
         game.Panel.CheckWin(isForce: true);
         game.Press("Home", wait: 2);
-        Assert.Equal((false, false), (LevelGame.IsOnMap, GameManager.UI.HasUIForm(nameof(GameWellDonePanel))));
+        Assert.Equal((false, 0), (LevelGame.IsOnMap, GameManager.UI.GetUIGroup(UIFormType.PopupUI)!.UIFormCount));
         glacier.GoOn!();
         game.ReachMap();
     }

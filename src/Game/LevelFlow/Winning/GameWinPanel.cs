@@ -32,7 +32,7 @@ public sealed class GameWinPanel : PopupMenuForm
         _ => 0.1f,
     };
 
-    /// <summary>What follows once the panel has closed.</summary>
+    /// <summary>What follows the victory.</summary>
     public void SetAction(Action action) => finishAction = action;
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
@@ -41,6 +41,7 @@ public sealed class GameWinPanel : PopupMenuForm
         var hardness = (userData as LevelResult)?.Hardness ?? LevelHardness.Normal;
         (sky.Hardness, sky.Alpha) = (hardness, 0);
         sky.FadeTo(1, 0.4f);
+        scene.Alpha = 1;
         scene.Add(new VictoryScene(DavoZuzadUtil.CurTileImageIndex, hardness));
         audioId = GameManager.Sound.PlayAudio(nameof(SoundType.WIN_Complete));
         Tween.Delay(ClipSeconds + RestSeconds, Close, this);
@@ -54,21 +55,21 @@ public sealed class GameWinPanel : PopupMenuForm
         base.OnReset();
     }
 
-    /// <summary>It stays until what follows has come, behind an advert's curtain too: below it lies the dark level.</summary>
-    public override void OnCover()
+    /// <summary>Whatever covered it has followed it.</summary>
+    public override void OnReveal()
     {
-        base.OnCover();
-        if (isComplete) Stage.Current.Post(HideSelf);
+        if (isComplete) HideSelf();
+        else base.OnReveal();
     }
 
+    /// <summary>Its sky stays until what follows covers it, behind an advert's curtain too: below it lies the dark level.</summary>
     void Close()
     {
         if (isComplete) return;
         isComplete = true;
+        scene.FadeTo(0, 0.2f);
         if (audioId is { } sound) GameManager.Sound.StopSound(sound, 0.2f);
-        var next = finishAction;
-        if (next == null) HideSelf();
-        else if (WaitBeforeAdvert is > 0 and var wait) GameManager.Task.AddDelayTriggerTask(wait, next);
-        else EngineUtility.InvokeSafely(next);
+        if (finishAction is { } next) GameManager.Task.AddDelayTriggerTask(WaitBeforeAdvert, next);
+        else HideSelf();
     }
 }
