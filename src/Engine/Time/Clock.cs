@@ -8,29 +8,28 @@ public sealed class Clock
     /// <summary>What takes three seconds is over in nine frames.</summary>
     const float Flight = 20;
 
-    const int FramesBetweenLooksAtZone = 60;
-
     DateTime utcNow;
-    TimeSpan zone;
 
     /// <summary>Starts at the given local time and moves with the frames; without one, at the system's time and with it.</summary>
     public Clock(DateTime? now = null)
     {
         FollowsSystem = now == null;
         utcNow = now ?? DateTime.UtcNow;
-        LookAtZone();
     }
 
     /// <summary>Local date and time.</summary>
-    public DateTime Now => DateTime.SpecifyKind(UtcNow + zone, DateTimeKind.Unspecified);
+    public DateTime Now => DateTime.SpecifyKind(UtcNow + Zone, DateTimeKind.Unspecified);
 
     /// <summary>The local time of a date in universal time; any other date as it is.</summary>
     public DateTime ToLocal(DateTime date) =>
-        date.Kind == DateTimeKind.Utc ? DateTime.SpecifyKind(date + zone, DateTimeKind.Unspecified) : date;
+        date.Kind == DateTimeKind.Utc ? DateTime.SpecifyKind(date + Zone, DateTimeKind.Unspecified) : date;
 
     public DateTime UtcNow => FollowsSystem ? DateTime.UtcNow + shift : DateTime.SpecifyKind(utcNow, DateTimeKind.Utc);
 
     public bool FollowsSystem { get; }
+
+    /// <summary>Summer time may begin while the game is open.</summary>
+    TimeSpan Zone => FollowsSystem ? TimeZoneInfo.Local.GetUtcOffset(UtcNow) : TimeSpan.Zero;
 
     /// <summary>Frames since the start.</summary>
     public long Frame { get; private set; }
@@ -70,7 +69,6 @@ public sealed class Clock
     internal void Tick()
     {
         Frame++;
-        if (Frame % FramesBetweenLooksAtZone == 0) LookAtZone();
         UnscaledDeltaTime = FrameSeconds * Stride;
         if (flies?.Invoke() == true) Haste = Flight;
         else flies = null;
@@ -80,7 +78,4 @@ public sealed class Clock
         Time += DeltaTime;
         utcNow += TimeSpan.FromTicks((long)(TimeSpan.TicksPerSecond / 60 * Stride));
     }
-
-    /// <summary>Summer time may begin, or the computer wake in another country, while the game is open.</summary>
-    void LookAtZone() => zone = FollowsSystem ? TimeZoneInfo.Local.GetUtcOffset(UtcNow) : TimeSpan.Zero;
 }

@@ -118,10 +118,11 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
     void LookForSleep()
     {
         var now = stage.Clock.UtcNow;
+        // a computer that wakes in another country may learn so only minutes later
+        if (now.Minute != lastLook.Minute) TimeZoneInfo.ClearCachedData();
         if (now - lastLook > Sleep)
         {
             surface.WakeUp();
-            TimeZoneInfo.ClearCachedData();
             stage.NeedsDraw = true;
         }
         lastLook = now;
