@@ -173,6 +173,16 @@ public sealed class CalendarTests() : DatedGame(Today.AddHours(10), level: 68)
         Assert.Equal((Today.AddDays(1), ButtonState.Free), (PlayButton.Day, PlayButton.State));
     }
 
+    [Fact]
+    public void WhoLosesADayOfLastMonthAfterTheMonthsEndMayTryItAgain()
+    {
+        Enter<CalendarChallengeEntranceBtn>();
+        Tap("PreviousMonth");
+        Tap("Day20");
+        PlayAndGiveUp(days: 9);
+        Assert.Equal((new DateTime(2027, 1, 20), ButtonState.NeedCoins), (PlayButton.Day, PlayButton.State));
+    }
+
     [Theory]
     [InlineData(Language.English, "Feb 20")]
     [InlineData(Language.Spanish, "20 de feb")]
@@ -212,10 +222,11 @@ public sealed class CalendarTests() : DatedGame(Today.AddHours(10), level: 68)
         Driver.Advance(1);
     }
 
-    void PlayAndGiveUp()
+    void PlayAndGiveUp(int days = 0)
     {
         Tap(PlayButton);
         WaitForLevel();
+        Driver.Stage.Clock.Skip(TimeSpan.FromDays(days));
         LevelExit.GameFail(game.Show<GameSettingPanel>());
         PassPopupsUntil(Menu);
         Driver.Advance(0.5f);

@@ -49,7 +49,7 @@ public sealed class CalendarChallengeManager : TaskManagerBase
         set => Behavior.RecordHasShownCalendarSwitchGuide(value);
     }
 
-    /// <summary>The earliest day that can be played.</summary>
+    /// <summary>The earliest day that is offered. Only a loss leads back to an earlier month, whose days are open then.</summary>
     public DateTime LastDay => MonthOf(Today).AddMonths(-1);
 
     public static DateTime Today => Dates.Now.Date;
@@ -90,7 +90,7 @@ public sealed class CalendarChallengeManager : TaskManagerBase
 
     public ButtonState StateOf(DateTime day)
     {
-        if (CheckFinishDay(day) || day > Today || day < LastDay) return ButtonState.Locked;
+        if (CheckFinishDay(day) || day > Today) return ButtonState.Locked;
         if (day == Today && !HasUsedTodayFreeChance) return ButtonState.Free;
         return GameManager.PlayerData.CoinNum < Price && GameManager.Ads.CheckRewardedAdIsLoaded()
             ? ButtonState.NeedAds
