@@ -52,6 +52,10 @@ static class Things
     /// <summary>Where the opaque part of a picture lies, in shares of its width.</summary>
     public static SKRect SolidPart(string name) => Stage.Current.Single<SolidParts>().ByName.GetValueOrDefault(name, WholePicture);
 
+    /// <summary>How much higher than the small drawing the large one ends, if a thing of this width is shown by it.</summary>
+    public static float GapBelowLarge(string name, float width) =>
+        width > LargestSmall ? (WholePicture.Bottom - SolidPart(name).Bottom) * width : 0;
+
     sealed class SolidParts
     {
         public Dictionary<string, SKRect> ByName { get; } = (Stage.Current.Assets.ReadText("pictures/ThingsLarge/solid.tsv") ?? "")

@@ -44,12 +44,16 @@ static class PropArt
         },
     ];
 
-    /// <summary>A ready-made picture, sharp however large the canvas shows it.</summary>
+    /// <summary>
+    /// A ready-made picture, sharp however large the canvas shows it. Everything is arranged by the small drawings: the large ones are
+    /// brought down to where those end.
+    /// </summary>
     public static void Piece(this SKCanvas canvas, string name, float x, float y, float size, float turn = 0, SKColorFilter? filter = null)
     {
         var zoom = MathF.Max(1, canvas.TotalMatrix.MapRadius(1));
-        using var place = canvas.At(x, y, scale: 1 / zoom);
-        canvas.Thing(name, 0, 0, size * zoom, turn, filter: filter);
+        var side = size * zoom;
+        using var place = canvas.At(x, y, turn, 1 / zoom);
+        canvas.Thing(name, 0, Things.GapBelowLarge(name, side), side, filter: filter);
     }
 
     public static void Add(MergeLook look, string name, Action<SKCanvas> paint) =>
