@@ -23,6 +23,11 @@ static class AreaPictures
 
     public static readonly Vector2 Card = new(832, 540), Emblem = new(430, 430), SmallBackground = new(280, 360), Icon = new(96, 96);
 
+    /// <summary>
+    /// A card's width is no whole number of its file's pixels, so their last column is darker: it lies outside the rounded edge.
+    /// </summary>
+    const float HalfDrawnColumn = 0.75f;
+
     /// <summary>Of somebody who looks on, from the middle of their feet, y down.</summary>
     public static readonly SKRect Person = new(-100, -230, 100, 30);
 
@@ -75,6 +80,7 @@ static class AreaPictures
     {
         var box = Around(0, 0, size.X, size.Y);
         using var clip = radius > 0 ? canvas.Inside(box, radius) : null;
+        if (radius > 0) box.Right += HalfDrawnColumn;
         Draw(canvas, file ?? key, box);
     });
 
