@@ -34,7 +34,7 @@ public sealed class MergeMainMenu_DigTreasure : MergeMainMenuBase, IItemFlyRecei
         sign = Furniture.Add(new CollectionSign(look) { Position = new(440, BarY + 6) });
         pickaxes = Furniture.Add(new PickaxeBar(look) { Y = ButtonsY });
         Storage = Furniture.Add(new StorageButton(look) { Position = new(-380, ButtonsY), Clicked = Withdraw });
-        sale = Furniture.Add(new SaleButton(look) { Position = new(380, ButtonsY) });
+        sale = Furniture.Add(new SaleButton(look) { Position = new(380, ButtonsY + 7), Scale = 0.92f }); // room for its clock
         saleClock = sale.Add(new ClockBar(38) { Y = -128 });
         depth = Add(new DepthPlate { Y = 590 }, Guides.SiblingIndex);
         advice = Add(new AdviceLine(this) { Y = -681, Width = 840 }, Guides.SiblingIndex); // on the lower beam
