@@ -18,6 +18,7 @@ public sealed class MergeThiefBoard : Node
     readonly RichTextLocalize allWon;
     readonly TextPromptBox speech;
     readonly Queue<ThiefHit> landed = new();
+    readonly RichText?[] numbers = new RichText?[NumberPlaces.Length];
     ThiefBattle battle = null!;
     RichTextLocalize? cheer;
     int shownDamage, shownHits, taunt;
@@ -131,8 +132,10 @@ public sealed class MergeThiefBoard : Node
     {
         var hit = landed.Dequeue();
         shownDamage += hit.Damage;
-        var number = new RichText(hit.IsCritical ? Skin.Red.Text : TextLooks.Gold, hit.IsCritical ? 104 : 72, $"-{hit.Damage}");
-        Flash(number, NumberPlaces[shownHits++ % NumberPlaces.Length]);
+        var place = shownHits++ % NumberPlaces.Length;
+        numbers[place]?.Destroy(); // of a bouquet thrown just before
+        numbers[place] = new(hit.IsCritical ? Skin.Red.Text : TextLooks.Gold, hit.IsCritical ? 104 : 72, $"-{hit.Damage}");
+        Flash(numbers[place]!, NumberPlaces[place]);
         MergeEffects.Play("FX_Petals", this, thief.CanvasPosition, menu.Look.Confetti);
         GameManager.Sound.PlayAudio(nameof(SoundType.SFX_Pop_Element_Break));
         ShowHealth(0.2f);
