@@ -37,8 +37,8 @@ public class ClimbBeanstalkMenu : CenterForm, ICustomOnEscapeBtnClicked
             },
             view = new ClimbView(),
             new Ribbon(600, 140, look.Ribbon, look.Title) { Anchor = Anchors.Top, Y = -110, Tail = 60 },
-            phaseText = new Badge("", 62, look.Ribbon) { Anchor = Anchors.Top, Y = -196 },
-            clockBar = new ClockBar(62) { Anchor = Anchors.Top, Position = new(370, -236) },
+            phaseText = new Badge("", 56, look.Ribbon) { Anchor = Anchors.Top, Pivot = Anchors.Left, Position = new(-524, -76) },
+            clockBar = new ClockBar(56) { Anchor = Anchors.Top, Pivot = Anchors.Right, Position = new(524, -164) },
             closeBtn = new CloseButton { Name = "Close", Anchor = Anchors.Top, Position = new(476, -76), Clicked = HideSelf },
             playButton = new CandyButton(520, 190, Skin.Green, "Common.Play")
             {
