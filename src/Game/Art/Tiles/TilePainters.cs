@@ -35,7 +35,7 @@ static class TilePainters
                 $"GoldAttachment[{stage + 1}]", TileArt.CellWidth, TileArt.CellHeight, canvas => canvas.DrawGoldTile(0, 0, worn),
                 ShadowReach);
         }
-        Pictures.Add("Tile[OilMark]", 88, 88, canvas => canvas.DrawOilMark(-36, -26)); // alone, in the middle
+        Pictures.Add("Tile[OilMark]", 88, 88, canvas => canvas.DrawOilMark(-36, -26), ShadowReach); // alone, in the middle
         AddSpentGold("SpentGold", covered: false);
         AddSpentGold("SpentGold_Covered", covered: true);
     }
