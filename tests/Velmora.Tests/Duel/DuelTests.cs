@@ -54,6 +54,13 @@ public sealed class DuelTests : IDisposable
         ann.Trouble = DocumentTrouble.None;
         Contestant.Pass(4, ann, ben);
         Assert.Equal(10, ben.Duel.Rival.ItemNum);
+
+        ann.Trouble = DocumentTrouble.Refusal;
+        ann.Duel.Win();
+        Restart(Contestant.Saturday.AddMinutes(1));
+        ann.Game.ReachMap();
+        Contestant.Pass(1, ann, ben);
+        Assert.Equal(20, ben.Duel.Rival.ItemNum);
     }
 
     [Fact]

@@ -11,6 +11,9 @@ partial class PkGameModel
 
     IDisposable? listener;
 
+    /// <summary>The task that tells the score again.</summary>
+    int nextTry;
+
     /// <summary>The result may be on screen: a score that is heard now comes too late.</summary>
     bool isDecided;
 
@@ -63,20 +66,18 @@ partial class PkGameModel
         listener = null;
     }
 
+    void SaveSelfDataToService() => GetServicePosNum(_ => TellScore());
+
     /// <summary>The rival must hear of the last win too, so a write that fails is tried again until the duel is settled.</summary>
-    void SaveSelfDataToService() => GetServicePosNum(hasPosition =>
+    void TellScore()
     {
-        if (!hasPosition) return;
+        if (Data.PlayerPosNum == 0) return;
         Outside.Documents.Commit([DocumentChange.Set(GetServiceDataPath(Data.PlayerPosNum), Self.GetDict())], isWritten =>
         {
-            if (!isWritten) GameManager.Task.AddDelayTriggerTask(SecondsBetweenWrites, TryAgain, clearTrigger: true);
+            GameManager.Task.RemoveDelayTriggerTask(nextTry);
+            if (!isWritten) nextTry = GameManager.Task.AddDelayTriggerTask(SecondsBetweenWrites, TellScore, clearTrigger: true);
         });
-
-        void TryAgain()
-        {
-            if (Data.PlayerPosNum > 0) SaveSelfDataToService();
-        }
-    });
+    }
 
     /// <summary>Requests that overlap share one position.</summary>
     void GetServicePosNum(Action<bool> answer)

@@ -115,6 +115,7 @@ public sealed partial class PkGameModel : BaseModel<PkGameModel, PkGameModelData
         if (IsActivityOpen && Data.EndDateTime > latestEnd) Store(ref Data.EndDateTime, latestEnd); // the clock was set back
         SetLastOpenPkDateTime();
         AddListen();
+        TellScore(); // the game may have been closed before the last win was heard
     }
 
     /// <summary>A level is won. Answers its flags.</summary>
