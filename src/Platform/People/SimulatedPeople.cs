@@ -78,10 +78,10 @@ public sealed class SimulatedPeople : IDocuments, IDisposable
     {
         if (hasLeft) return;
         host.Post(everyFrame);
+        presence.Keep(); // a server may just have set the clock right, and somebody look for company
         if (host.Seconds() < nextLook) return;
 
         nextLook = host.Seconds() + SecondsBetweenLooks;
-        presence.Keep();
         for (var i = 0; i < watches.Count; i++) CatchUpFor(watches[i]);
     }
 

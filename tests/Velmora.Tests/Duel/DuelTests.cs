@@ -67,6 +67,8 @@ public sealed class DuelTests : IDisposable
     public void InCompanyASeatIsKeptForAMinuteAndAnOverdueOneIsFilledFirst()
     {
         using var ben = new Contestant("Ben", folder);
+        foreach (var player in (Contestant[])[ann, ben]) player.Skip(TimeSpan.FromHours(1)); // as when a server tells them its time
+        ben.Driver.AdvanceFrames();
         ann.Search();
         Contestant.Pass(30, ann, ben);
         Assert.Equal((PkGameStatus.Playing, "???"), (ann.Duel.PkGameStatus, ann.Duel.Rival.PlayerName));

@@ -108,6 +108,8 @@ partial class ServerDocumentTests
         using var ann = new Contestant("Ann", Machine("first", "player44"), noon);
         using var ben = new Contestant("Ben", Machine("second", "player45"), noon.AddHours(hours));
         Contestant[] both = [ann, ben];
+        foreach (var player in both) player.WinForLeague();
+        PassUntil(() => both.All(player => player.League.HasPlace), both); // the server has answered
         ann.Search();
         PassUntil(() => ann.Duel.IsActivityOpen, both);
         ben.Search();
