@@ -27,7 +27,7 @@ public sealed class PersonRankActivityManager : TaskManagerBase
     public override void OnInit()
     {
         Model.Init();
-        Stage.Current.Quitting += () => Model.TellScore(() => { });
+        Stage.Current.Quitting += () => Model.TellScore();
     }
 
     public override void ConfirmTargetCollection(TaskTargetCollection collection)
@@ -58,6 +58,7 @@ public sealed class PersonRankActivityManager : TaskManagerBase
     {
         if (!force && pullCount++ < HeldReads) return;
         pullCount = 0;
-        Model.TellScore(() => Model.GetPersonRankDataFromServer());
+        Model.TellScore();
+        Model.GetPersonRankDataFromServer();
     }
 }

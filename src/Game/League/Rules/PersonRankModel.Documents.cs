@@ -32,7 +32,7 @@ partial class PersonRankModel
         }
         isGettingRankDataFromServer = true;
         var place = Place;
-        ReadGroup(reading =>
+        Outside.Documents.Read(place.GroupPath(RankLevel), reading =>
         {
             isGettingRankDataFromServer = false;
             var isNews = place == Place && TakeGroup(reading);
@@ -44,26 +44,18 @@ partial class PersonRankModel
     public void ReadFinalScores(Action done)
     {
         var (deadline, place) = (new Deadline(SecondsForFinalScores, _ => done()), Place);
-        TellScore(() => ReadGroup(reading => deadline.Answer(deadline.IsWaiting && place == Place && TakeGroup(reading))));
+        TellScore();
+        Outside.Documents.Read(
+            place.GroupPath(RankLevel), reading => deadline.Answer(deadline.IsWaiting && place == Place && TakeGroup(reading)));
     }
 
-    /// <summary>With the wins that were kept back: friends would else end the term on two lists, each ahead on their own.</summary>
-    public void TellScore(Action done)
+    /// <summary>
+    /// With the wins that were kept back: friends would else end the term on two lists, each ahead on their own. And whose first entry
+    /// got lost would end it alone.
+    /// </summary>
+    public void TellScore()
     {
-        if (HasPlace) SavePersonRankDataToServer(LocalData, done);
-        else done();
-    }
-
-    /// <summary>Where there is no group, the player's first entry got lost: it is written now, or they would end alone.</summary>
-    void ReadGroup(Action<DocumentReading> answer)
-    {
-        var (place, path) = (Place, Place.GroupPath(RankLevel));
-        Outside.Documents.Read(path, reading =>
-        {
-            if (reading is { Succeeded: true, Values: null } && place.Exists && place == Place)
-                SavePersonRankDataToServer(LocalData, () => Outside.Documents.Read(path, answer));
-            else answer(reading);
-        });
+        if (HasPlace) SavePersonRankDataToServer(LocalData, () => { });
     }
 
     bool TakeGroup(DocumentReading reading)
