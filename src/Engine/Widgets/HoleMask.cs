@@ -46,7 +46,8 @@ public class HoleMask : Shade, IPressable
     protected internal override void Draw(Brush brush)
     {
         var center = FromCanvas(holeCenter);
-        var all = SKRect.Create(-Width * 2, -Height, Width * 4, Height * 2); // far past the edges, for windows wider than the canvas
+        var reach = Stage.Current.VisibleSize; // past the edges, on windows wider than the canvas
+        var all = new SKRect(-reach.X, -reach.Y, reach.X, reach.Y);
         brush.PlaceCanvas(this, all, HashCode.Combine(center, holeSize, holeRadius, Color));
         var canvas = brush.Canvas;
         canvas.Save();

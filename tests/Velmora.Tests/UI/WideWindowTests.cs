@@ -26,8 +26,9 @@ public sealed class WideWindowTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void AGuidesDarkReachesIt()
+    public void AGuidesDarkReachesItsEdges()
     {
+        game.Driver.Stage.Resize(600, 200);
         var bright = Light;
         CommonGuideMenu.Show(new("Element.Try", page.Add(new CandyButton(200, 200))));
         Assert.InRange(Light, 0, bright * 0.8f);
