@@ -16,6 +16,14 @@ public sealed class WideWindowTests : IDisposable
         get
         {
             game.Driver.Advance(0.5f);
+            return LightNow;
+        }
+    }
+
+    float LightNow
+    {
+        get
+        {
             using var picture = game.Driver.TakePicture();
             using var pixels = SKBitmap.FromImage(picture);
             pixels.GetPixel(30, 60).ToHsv(out _, out _, out var light);
@@ -32,6 +40,17 @@ public sealed class WideWindowTests : IDisposable
         var bright = Light;
         CommonGuideMenu.Show(new("Element.Try", page.Add(new CandyButton(200, 200))));
         Assert.InRange(Light, 0, bright * 0.8f);
+    }
+
+    [Fact]
+    public void ItChangesInTheSameFrameAsTheScreen()
+    {
+        var before = Light;
+        page.Add(Scenes.Show("GiftRoom"));
+        game.Driver.AdvanceFrames();
+        var light = LightNow;
+        Assert.NotEqual(before, light);
+        Assert.Equal(Light, light);
     }
 
     [Fact]

@@ -9,77 +9,114 @@ namespace Velmora.Game.UI;
 /// </summary>
 public sealed class FuzzyBoundary : UIForm
 {
-    /// <summary>Nobody notices that the sides follow a little later.</summary>
-    const int FramesBetweenLooks = 6;
-
     /// <summary>So far the sides lie over the canvas: in its last pixel the map's stall may shine past the edge of a page.</summary>
     const float Hem = 3;
 
-    readonly Side left = new(-1), right = new(1);
-    readonly Dimness dimness = new();
+    readonly List<(Painted Picture, Vector2 Place)> ground = [];
+    readonly List<(Shade Shade, float Alpha)> shades = [];
+    readonly Side left, right;
 
     public FuzzyBoundary()
     {
         (UIType, KeepsSides, BlocksTaps) = (UIFormType.FuzzyBoundaryUI, true, false);
-        Children = [left, right, dimness];
+        Children = [left = new(-1, ground), right = new(1, ground), new Dimness(shades), new Lookout(Look)];
     }
 
     public override bool IsAutoRelease => false;
 
-    public override void OnUpdate(float elapseSeconds, float realElapseSeconds)
+    void Look()
     {
-        base.OnUpdate(elapseSeconds, realElapseSeconds);
         var width = MathF.Max(0, (Stage.Current.VisibleSize.X - Stage.CanvasWidth) / 2);
-        if (width == 0 && left.Width == 0 || Stage.Current.Clock.Frame % FramesBetweenLooks != 0) return;
-        dimness.Look();
-        if (dimness.Ground is not { } ground) return;
-        if (ground.ActiveInTree) StandBefore(ground);
-        var layers = LayersOf(ground).ToArray();
-        foreach (var side in (ReadOnlySpan<Side>)[left, right]) side.Show(layers, ground.Tint, new(width, Height));
+        if (width == 0 && left.Width == 0) return;
+        if (FindGround() is { } found) Gather(found); // a page that fills nothing lies over the last that did
+        if (ground.Count == 0) return;
+        foreach (var side in (ReadOnlySpan<Side>)[left, right]) side.Show(new(width, Height));
     }
 
     /// <summary>
-    /// The sides hide what leaves the canvas of the page that they go on with, and of the map. What opens over it reaches across them by
-    /// itself: the dark behind a popup, the light around a prize, cards that fly.
+    /// Finds what fills the canvas in front of all else that does, and what darkens it, and has the sides stand right before that page and
+    /// the map: they hide what leaves the canvas there. What opens over them reaches across by itself: the dark behind a popup, the light
+    /// around a prize, cards that fly.
     /// </summary>
-    void StandBefore(Node ground)
+    Painted? FindGround()
     {
-        var page = ground.SelfAndAncestors().First(node => node.Parent == Stage.Current.Root).SiblingIndex;
-        var place = Math.Max(page, GameManager.UI.GetUIGroup(UIFormType.TopUI)!.SiblingIndex);
+        shades.Clear();
+        Painted? last = null;
+        var (place, shadesBehind) = (0, 0);
+        var layers = Stage.Current.Root.Children;
+        for (var i = 0; i < layers.Count; i++)
+        {
+            var found = LookAt(layers[i], 1, isLifted: false);
+            if (found == null && layers[i] is not UIGroup { GroupName: nameof(UIFormType.TopUI) }) continue;
+            (last, place, shadesBehind) = (found ?? last, i, shades.Count);
+        }
+        shades.RemoveRange(shadesBehind, shades.Count - shadesBehind);
         var own = UIGroup!.SiblingIndex;
         if (own != place + 1) UIGroup.SiblingIndex = own < place ? place : place + 1;
+        return last;
     }
 
-    /// <summary>A place has light and adornments on its land. Of what is climbed, the strips in sight: the sides follow.</summary>
-    static IEnumerable<(Painted, Vector2)> LayersOf(Painted ground) => ground switch
+    /// <summary>Back to front: a ground covers the shades before it. What is lifted over all forms reaches the sides itself.</summary>
+    Painted? LookAt(Node node, float alpha, bool isLifted)
     {
-        { Parent: TallScene scene } => scene.Children.OfType<Sprite>().Where(strip => strip.Active)
-            .Select(strip => ((Painted)strip, strip.CanvasPosition)),
-        Sprite => ground.Parent!.Children.Skip(ground.SiblingIndex + 1).TakeWhile(node => node.GetType() == typeof(Sprite))
-            .Where(node => node.Active).Select(node => ((Painted)node, node.Position)).Prepend((ground, default)),
-        _ => [(ground, default)],
-    };
+        if (!node.Active || node.Alpha == 0) return null;
+        alpha *= node.Alpha;
+        isLifted |= node.SortOrder > 0;
+        var last = IsGround(node) ? (Painted)node : null;
+        if (last != null) shades.Clear();
+        else if (node is Shade shade && !isLifted) shades.Add((shade, alpha));
+        for (var i = 0; i < node.Children.Count; i++) last = LookAt(node.Children[i], alpha, isLifted) ?? last;
+        return last;
+    }
+
+    /// <summary>A cloth, the picture of a whole scene, or a strip of a tall one. On a poster a scene is smaller.</summary>
+    static bool IsGround(Node node) => node is Cloth
+        or Sprite { Key: not "", Width: Stage.CanvasWidth, Height: SceneFrame.Height, Scale: >= 1 }
+        or Sprite { Parent: TallScene };
+
+    /// <summary>A place has light and adornments on its land. Of what is climbed, the strips in sight: the sides follow.</summary>
+    void Gather(Painted found)
+    {
+        ground.Clear();
+        var (pictures, isClimbed) = (found.Parent!.Children, found.Parent is TallScene);
+        for (var i = isClimbed ? 0 : found.SiblingIndex; i < pictures.Count; i++)
+        {
+            var picture = pictures[i];
+            if (picture != found && (found is Cloth || picture.GetType() != typeof(Sprite))) return;
+            if (picture.Active) ground.Add(((Painted)picture, isClimbed ? picture.CanvasPosition : picture.Position));
+        }
+    }
+
+    /// <summary>Is drawn before all else: the sides show the same moment as the canvas.</summary>
+    sealed class Lookout : Node
+    {
+        readonly Action look;
+
+        public Lookout(Action look) => (this.look, SortOrder) = (look, -1);
+
+        protected override void Draw(Brush brush) => look();
+    }
 
     /// <summary>Beside the canvas its ground is mirrored, so that it goes on without a seam. Painted once for each.</summary>
-    sealed class Side(int side) : KitPart
+    sealed class Side(int side, List<(Painted Picture, Vector2 Place)> ground) : KitPart
     {
         const float Blur = 16, Seam = 46;
 
         /// <summary>The outermost pixels of a picture are half see-through.</summary>
         const float Overlap = 3;
 
-        (Painted Picture, Vector2 Place)[] ground = [];
-        string looks = "";
+        int looks;
 
         protected override float Reach => 0;
 
         protected override object LookKey => (typeof(Side), side, looks);
 
-        public void Show((Painted Picture, Vector2 Place)[] layers, SKColor tint, Vector2 size)
+        public void Show(Vector2 size)
         {
-            ground = layers;
-            Change(ref looks, string.Join(' ', layers.Select(layer => layer.Picture.Looks)));
-            Tint = tint;
+            var hash = new HashCode();
+            foreach (var (picture, _) in ground) hash.Add(picture is Sprite sprite ? sprite.Key : picture.Looks);
+            Change(ref looks, hash.ToHashCode());
+            Tint = ground[0].Picture.Tint;
             Size = size.X > 0 ? size with { X = size.X + Hem } : size;
             X = side * (Stage.CanvasWidth + size.X - Hem) / 2;
         }
@@ -120,26 +157,14 @@ public sealed class FuzzyBoundary : UIForm
     /// <summary>What darkens the canvas behind the sides darkens them too.</summary>
     sealed class Dimness : Node
     {
-        readonly List<(Shade Shade, float Alpha)> shades = [];
-        bool isPassed;
+        readonly List<(Shade Shade, float Alpha)> shades;
 
-        public Dimness() => Stretch = true;
-
-        /// <summary>What fills the canvas in front of all else that does; a page that doesn't lies over the last that did.</summary>
-        public Painted? Ground { get; private set; }
-
-        public void Look()
-        {
-            shades.Clear();
-            isPassed = false;
-            LookAt(Stage.Current.Root, 1, isLifted: false);
-        }
+        public Dimness(List<(Shade Shade, float Alpha)> shades) => (this.shades, Stretch) = (shades, true);
 
         protected override void Draw(Brush brush)
         {
             var reach = Stage.Current.VisibleSize.X / 2;
             if (reach <= Width / 2) return;
-            Look();
             foreach (var (shade, alpha) in shades)
             {
                 foreach (var (from, to) in (ReadOnlySpan<(float, float)>)[(-reach, Hem - Width / 2), (Width / 2 - Hem, reach)])
@@ -150,26 +175,5 @@ public sealed class FuzzyBoundary : UIForm
                 }
             }
         }
-
-        /// <summary>Back to front: a ground covers the shades before it. What comes after the sides, or is lifted, reaches them itself.</summary>
-        void LookAt(Node node, float alpha, bool isLifted)
-        {
-            isPassed |= node == this;
-            if (!node.Active || node.Alpha == 0) return;
-            alpha *= node.Alpha;
-            isLifted |= node.SortOrder > 0;
-            if (IsGround(node))
-            {
-                Ground = (Painted)node;
-                shades.Clear();
-            }
-            else if (node is Shade shade && !isPassed && !isLifted) shades.Add((shade, alpha));
-            for (var i = 0; i < node.Children.Count; i++) LookAt(node.Children[i], alpha, isLifted);
-        }
-
-        /// <summary>A cloth, the picture of a whole scene, or a strip of a tall one. On a poster a scene is smaller.</summary>
-        static bool IsGround(Node node) => node is Cloth
-            or Sprite { Key: not "", Width: Stage.CanvasWidth, Height: SceneFrame.Height, Scale: 1 }
-            or Sprite { Parent: TallScene };
     }
 }

@@ -11,7 +11,7 @@ public sealed class GameUIComponent : UIManager
 
     public GameUIComponent()
     {
-        // from the back of the screen to its front; above the boundary stand only the developers' tools and the mask
+        // from the back of the screen to its front; the boundary finds its own place
         foreach (var name in new[]
         {
             "BgUI", "GeneralUI", "CenterUI", "Area1", "Area2", "Area3", "Area4", "Area5", "SliderUI", "BottomUI", "LeftUI", "RightUI",
