@@ -16,6 +16,9 @@ public sealed class PictureFiles : IDisposable
     /// <summary>Shown larger than this, a large file is unpacked whole: only then can the cores share it.</summary>
     const float LargestShrunkShare = 0.55f;
 
+    /// <summary>Shown this small, a large file is kept as the small ones are.</summary>
+    const float SmallShare = 0.3f;
+
     readonly Stage stage = Stage.Current;
     readonly Oven oven = Stage.Current.Pictures.Oven;
     readonly Dictionary<string, SKSizeI> sizes = [];
@@ -46,7 +49,7 @@ public sealed class PictureFiles : IDisposable
 
         oven.WaitFor(picture.Filling, canvas);
         canvas.DrawImage(picture.Image, box, new SKSamplingOptions(SKFilterMode.Linear), paint);
-        if (isLarge) picture.Image.Dispose();
+        if (isLarge && share > SmallShare) picture.Image.Dispose();
         else Keep(picture);
         return true;
     }
