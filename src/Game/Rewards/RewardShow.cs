@@ -10,7 +10,7 @@ sealed class RewardShow(RewardManager manager, RewardPanel? panel, RewardArea ar
 
     Action? complete = order.Complete;
     Steps? steps;
-    bool isHurried, isCollected;
+    bool isShown, isHurried, isCollected;
 
     public RewardPanel? Panel => panel;
 
@@ -31,7 +31,13 @@ sealed class RewardShow(RewardManager manager, RewardPanel? panel, RewardArea ar
         area.OnInit(items, order.AutoGetReward);
     }
 
-    public void Play(float autoDelay) => steps = manager.Layer.Run(Course(autoDelay));
+    /// <summary>The panel's dark comes at once: where a popup closes for the show, the screen below would else blink.</summary>
+    public void Play(float autoDelay)
+    {
+        panel?.Active = true;
+        Try(() => panel?.OnShow(area, () => isShown = true));
+        steps = manager.Layer.Run(Course(autoDelay));
+    }
 
     /// <summary>Whoever waited for this show goes on now; its items fly off beside the newer one.</summary>
     public void MakeWay()
@@ -64,8 +70,8 @@ sealed class RewardShow(RewardManager manager, RewardPanel? panel, RewardArea ar
 
     IEnumerator Course(float autoDelay)
     {
-        yield return null; // whoever asked for the show may still tune it
-        yield return Appear();
+        yield return null; // whoever asked for the show may still say what begins with it
+        yield return Begin();
         if (order.AutoGetReward) yield return Wait.Seconds(autoDelay);
         else if (panel != null) yield return WaitForTap(panel);
 
@@ -81,7 +87,7 @@ sealed class RewardShow(RewardManager manager, RewardPanel? panel, RewardArea ar
         Complete();
     }
 
-    IEnumerator Appear()
+    IEnumerator Begin()
     {
         HasBegun = true;
         if (panel == null)
@@ -89,9 +95,6 @@ sealed class RewardShow(RewardManager manager, RewardPanel? panel, RewardArea ar
             area.OnShow(null);
             yield break;
         }
-        var isShown = false;
-        panel.Active = true;
-        Try(() => panel.OnShow(area, () => isShown = true));
         var started = manager.onRewardPanelStartShow;
         manager.onRewardPanelStartShow = null;
         EngineUtility.InvokeSafely(started);

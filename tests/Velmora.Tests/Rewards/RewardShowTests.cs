@@ -21,6 +21,7 @@ public sealed class RewardShowTests() : MapGame(level: 3)
         Rewards.AddNeedGetReward(Coin, 30);
         Rewards.AddNeedGetReward(Coin, 30);
         Rewards.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: false, null);
+        Assert.True(Rewards.RewardPanel!.Find("RewardBackdrop")!.Active); // after a popup the bright map would blink
         Driver.Advance(1);
         Assert.Equal((1060, "1000"), (Player.CoinNum, Bar("CoinBar")));
         Assert.Equal("60", Assert.Single(Rewards.RewardArea.Rewards).Find<RichText>()!.Text);
