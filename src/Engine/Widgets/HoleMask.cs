@@ -46,9 +46,7 @@ public class HoleMask : Shade, IPressable
     protected internal override void Draw(Brush brush)
     {
         var center = FromCanvas(holeCenter);
-        var reach = Stage.Current.VisibleSize; // past the edges, on windows wider than the canvas
-        var all = new SKRect(-reach.X, -reach.Y, reach.X, reach.Y);
-        brush.PlaceCanvas(this, all, HashCode.Combine(center, holeSize, holeRadius, Color));
+        brush.PlaceCanvas(this, Everywhere, HashCode.Combine(center, holeSize, holeRadius, Color));
         var canvas = brush.Canvas;
         canvas.Save();
         if (holeSize.X > 0 && holeSize.Y > 0)
@@ -58,7 +56,7 @@ public class HoleMask : Shade, IPressable
             using var rounded = new SKRoundRect(hole, holeRadius, holeRadius);
             canvas.ClipRoundRect(rounded, SKClipOperation.Difference, antialias: true);
         }
-        canvas.DrawRect(all, brush.PaintFor(Color));
+        Darken(brush, Everywhere);
         canvas.Restore();
     }
 }

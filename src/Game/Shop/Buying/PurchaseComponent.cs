@@ -52,7 +52,7 @@ public sealed class PurchaseComponent : FrameworkComponent
             return;
         }
         attempt = new(order, successAction, failAction);
-        if (!CheckInternetReachable) GiveUp();
+        if (!CheckInternetReachable) Fail(PurchaseFailure.Unavailable);
         else if (GameManager.UI.IsLoadingUIForm(nameof(LoadingMenu))) Begin();
         else GameManager.UI.ShowUIForm(nameof(LoadingMenu), _ => Begin(), Begin, SpinnerSeconds);
     }
@@ -94,7 +94,7 @@ public sealed class PurchaseComponent : FrameworkComponent
         yield return Wait.Until(CheckInitComplete);
         yield return null; // what the store still owed arrives first, under its own order
         if (IsInitialized) AskStore();
-        else GiveUp();
+        else Fail(PurchaseFailure.Unavailable);
     }
 
     void AskStore()
@@ -108,17 +108,13 @@ public sealed class PurchaseComponent : FrameworkComponent
         PurchaseModel.Instance.RecordOrder(order);
         if (!Stage.Current.Settings.Flush())
         {
-            GiveUp();
+            Fail(PurchaseFailure.Unavailable);
             return;
         }
         PurchaseEvents.Asked(order.Product);
         attempt.IsWithStore = true;
         GameManager.CurState = "BuyProduct";
-        Outside.Store.Buy(id, reason =>
-        {
-            if (reason == PurchaseFailure.Unavailable) GiveUp();
-            else Fail(reason);
-        });
+        Outside.Store.Buy(id, Fail);
     }
 
     /// <summary>True tells the store that the goods are on the disk; until then it hands the purchase in again at every start.</summary>
@@ -136,13 +132,11 @@ public sealed class PurchaseComponent : FrameworkComponent
         return isSaved;
     }
 
-    void Fail(PurchaseFailure reason) => EngineUtility.InvokeSafely(End()?.Failed, reason);
-
-    /// <summary>There is no store to buy from, and the player is told so.</summary>
-    void GiveUp()
+    /// <summary>Where there is no store to buy from, the player is told so.</summary>
+    void Fail(PurchaseFailure reason)
     {
-        Fail(PurchaseFailure.Unavailable);
-        GameManager.UI.ShowUIForm(nameof(PurchaseCancelMenu));
+        EngineUtility.InvokeSafely(End()?.Failed, reason);
+        if (reason == PurchaseFailure.Unavailable) GameManager.UI.ShowUIForm(nameof(PurchaseCancelMenu));
     }
 
     Attempt? End()

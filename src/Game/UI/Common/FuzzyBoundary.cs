@@ -117,7 +117,7 @@ public sealed class FuzzyBoundary : UIForm
         public void Show(Vector2 size)
         {
             var hash = new HashCode();
-            foreach (var (picture, _) in ground) hash.Add(picture is Sprite sprite ? sprite.Key : picture.Looks);
+            foreach (var (picture, _) in ground) hash.Add(picture is Sprite sprite ? sprite.Key : picture.Looks); // a key leaves no garbage
             Change(ref looks, hash.ToHashCode());
             Tint = ground[0].Picture.Tint;
             Size = size.X > 0 ? size with { X = size.X + Hem } : size;

@@ -26,10 +26,8 @@ public class Backdrop : Shade, IPressable
     /// <summary>Straight onto the surface: a kept picture of this size would cost more memory than all buttons together.</summary>
     protected override void Draw(Brush brush)
     {
-        var reach = Stage.Current.VisibleSize; // past the edges, on windows wider than the canvas and while the screen shakes
-        var all = new SKRect(-reach.X, -reach.Y, reach.X, reach.Y);
-        brush.PlaceCanvas(this, all, HashCode.Combine(Color, HidesFoot));
-        Darken(brush, all);
+        brush.PlaceCanvas(this, Everywhere, HashCode.Combine(Color, HidesFoot));
+        Darken(brush, Everywhere);
     }
 
     public override void Darken(Brush brush, SKRect area, float alpha = 1)

@@ -132,10 +132,10 @@ public sealed class MergeThiefBoard : Node
     {
         var hit = landed.Dequeue();
         shownDamage += hit.Damage;
+        var number = new RichText(hit.IsCritical ? Skin.Red.Text : TextLooks.Gold, hit.IsCritical ? 104 : 72, $"-{hit.Damage}");
         var place = shownHits++ % NumberPlaces.Length;
         numbers[place]?.Destroy(); // of a bouquet thrown just before
-        numbers[place] = new(hit.IsCritical ? Skin.Red.Text : TextLooks.Gold, hit.IsCritical ? 104 : 72, $"-{hit.Damage}");
-        Flash(numbers[place]!, NumberPlaces[place]);
+        Flash(numbers[place] = number, NumberPlaces[place]);
         MergeEffects.Play("FX_Petals", this, thief.CanvasPosition, menu.Look.Confetti);
         GameManager.Sound.PlayAudio(nameof(SoundType.SFX_Pop_Element_Break));
         ShowHealth(0.2f);
