@@ -36,9 +36,9 @@ public class ClimbBeanstalkMenu : CenterForm, ICustomOnEscapeBtnClicked
                 Children = [sky = new Node { Anchor = Anchors.Bottom, Children = [new TallScene(look.Sky, SkyScenes.Strips)] }],
             },
             view = new ClimbView(),
-            new Ribbon(600, 140, look.Ribbon, look.Title) { Anchor = Anchors.Top, Y = -110, Tail = 60 },
+            new Ribbon(560, 140, look.Ribbon, look.Title) { Anchor = Anchors.Top, Y = -110, Tail = 50 },
             phaseText = new Badge("", 56, look.Ribbon) { Anchor = Anchors.Top, Pivot = Anchors.Left, Position = new(-524, -76) },
-            clockBar = new ClockBar(56) { Anchor = Anchors.Top, Pivot = Anchors.Right, Position = new(524, -164) },
+            clockBar = new ClockBar(50) { Anchor = Anchors.Top, Pivot = Anchors.Right, Position = new(528, -164) },
             closeBtn = new CloseButton { Name = "Close", Anchor = Anchors.Top, Position = new(476, -76), Clicked = HideSelf },
             playButton = new CandyButton(520, 190, Skin.Green, "Common.Play")
             {
