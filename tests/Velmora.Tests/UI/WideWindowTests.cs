@@ -1,4 +1,5 @@
 using Velmora.Game.Activities;
+using Velmora.Game.Beanstalk;
 
 namespace Velmora.Tests;
 
@@ -51,6 +52,15 @@ public sealed class WideWindowTests : IDisposable
         var light = LightNow;
         Assert.NotEqual(before, light);
         Assert.Equal(Light, light);
+    }
+
+    [Fact]
+    public void ItMovesWithWhatIsClimbed()
+    {
+        var sky = page.Add(new Node { Y = -960, Children = [new TallScene(StalkLook.Meadow.Sky, SkyScenes.Strips)] });
+        var light = Light;
+        sky.Y = 960 - SkyScenes.Height;
+        Assert.NotEqual(light, Light, 1f);
     }
 
     [Fact]

@@ -30,7 +30,10 @@ public sealed class FuzzyBoundary : UIForm
         if (width == 0 && left.Width == 0) return;
         if (FindGround() is { } found) Gather(found); // a page that fills nothing lies over the last that did
         if (ground.Count == 0) return;
-        foreach (var side in (ReadOnlySpan<Side>)[left, right]) side.Show(new(width, Height));
+        var isClimbed = ground[0].Picture.Parent is TallScene;
+        var height = isClimbed ? ground.Count * TallScene.StripHeight : Height;
+        var middle = isClimbed ? (ground[0].Place.Y + ground[^1].Place.Y) / 2 : 0;
+        foreach (var side in (ReadOnlySpan<Side>)[left, right]) side.Show(new(width, height), middle);
     }
 
     /// <summary>
@@ -74,7 +77,7 @@ public sealed class FuzzyBoundary : UIForm
         or Sprite { Key: not "", Width: Stage.CanvasWidth, Height: SceneFrame.Height, Scale: >= 1 }
         or Sprite { Parent: TallScene };
 
-    /// <summary>A place has light and adornments on its land. Of what is climbed, the strips in sight: the sides follow.</summary>
+    /// <summary>A place has light and adornments on its land. Of what is climbed, the strips in sight: the sides move with them.</summary>
     void Gather(Painted found)
     {
         ground.Clear();
@@ -114,14 +117,14 @@ public sealed class FuzzyBoundary : UIForm
 
         protected override object LookKey => (typeof(Side), side, looks);
 
-        public void Show(Vector2 size)
+        public void Show(Vector2 size, float middle)
         {
             var hash = new HashCode();
             foreach (var (picture, _) in ground) hash.Add(picture is Sprite sprite ? sprite.Key : picture.Looks); // a key leaves no garbage
             Change(ref looks, hash.ToHashCode());
             Tint = ground[0].Picture.Tint;
             Size = size.X > 0 ? size with { X = size.X + Hem } : size;
-            X = side * (Stage.CanvasWidth + size.X - Hem) / 2;
+            Position = new(side * (Stage.CanvasWidth + size.X - Hem) / 2, middle);
         }
 
         protected override void Paint(SKCanvas canvas)
@@ -153,7 +156,7 @@ public sealed class FuzzyBoundary : UIForm
                 canvas.Scale(copy % 2 == 1 ? -1 : 1, 1);
                 foreach (var (picture, spot) in ground)
                 {
-                    using var layer = canvas.At(spot.X, -spot.Y);
+                    using var layer = canvas.At(spot.X, Y - spot.Y);
                     picture.PaintOn(canvas);
                 }
             }
