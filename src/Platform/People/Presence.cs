@@ -1,16 +1,17 @@
 namespace Velmora.Platform;
 
 /// <summary>Which games run on the store. They share nothing else, so each leaves the time in one document, again and again.</summary>
-sealed class Presence(IDocuments store, Town town)
+sealed class Presence(DocumentStore store, Town town)
 {
     const string Path = "Simulated/Games";
     const long SecondsBetweenSigns = 20, SecondsUntilGone = 50;
 
     long lastSign;
 
+    /// <summary>A sign that gets lost in an outage would put off the one that tells of the return.</summary>
     public void Keep()
     {
-        if (Math.Abs(town.Seconds - lastSign) >= SecondsBetweenSigns) Sign(lastSign = town.Seconds);
+        if (store.IsReachable && Math.Abs(town.Seconds - lastSign) >= SecondsBetweenSigns) Sign(lastSign = town.Seconds);
     }
 
     public void Leave()

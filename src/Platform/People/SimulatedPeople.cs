@@ -18,7 +18,7 @@ public sealed class SimulatedPeople : IDocuments, IDisposable
     double nextLook;
     bool hasLeft;
 
-    public SimulatedPeople(IDocuments store, GameHost host, Town town)
+    public SimulatedPeople(DocumentStore store, GameHost host, Town town)
     {
         (this.store, this.host) = (store, host);
         presence = new(store, town);

@@ -64,6 +64,22 @@ public sealed class DuelTests : IDisposable
     }
 
     [Fact]
+    public void FriendsMeetThoughOneHasOnlyJustBeenOffline()
+    {
+        using var ben = new Contestant("Ben", folder);
+        var network = (LocalNetwork)Outside.Network; // Ben's
+        network.IsReachable = false;
+        Contestant.Pass(60, ann, ben);
+        network.IsReachable = true;
+        Contestant.Pass(1, ann, ben);
+        ann.Search();
+        Contestant.Pass(3, ann, ben);
+        ben.Search();
+        Contestant.Pass(7, ann, ben);
+        Assert.Equal(("Ben", "Ann"), (ann.Duel.Rival.PlayerName, ben.Duel.Rival.PlayerName));
+    }
+
+    [Fact]
     public void InCompanyASeatIsKeptForAMinuteAndAnOverdueOneIsFilledFirst()
     {
         using var ben = new Contestant("Ben", folder);
