@@ -26,7 +26,7 @@ sealed class LogFile : TextWriter
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            console.WriteLine($"No log is kept: {e.Message}");
+            TryWrite(console, $"No log is kept: {e.Message}");
         }
         Keep($"{DateTime.Now:yyyy-MM-dd}, {RuntimeInformation.OSDescription}, {RuntimeInformation.ProcessArchitecture}");
     }
@@ -44,19 +44,22 @@ sealed class LogFile : TextWriter
 
     public override void WriteLine(string? value)
     {
-        console.WriteLine(value);
+        TryWrite(console, value);
         if (lines++ < MostLines) Keep(value);
     }
 
-    void Keep(string? text)
+    void Keep(string? text) => TryWrite(file, $"{DateTime.Now:HH:mm:ss} {text}");
+
+    /// <summary>A full disk the game tells of itself. The console may be a file there too, or a window that was closed.</summary>
+    static void TryWrite(TextWriter writer, string? text)
     {
         try
         {
-            file.WriteLine($"{DateTime.Now:HH:mm:ss} {text}");
+            writer.WriteLine(text);
         }
-        catch (IOException)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            // the disk is full: the game says so itself
+            // the game goes on without
         }
     }
 }
