@@ -26,6 +26,9 @@ public sealed partial class Stage
     /// <summary>Only slow things move: the window may leave frames undrawn. It holds for the frame in which it is set.</summary>
     public bool IsDozing { get; set; }
 
+    /// <summary>What takes the place of something comes in the next frame: this one isn't drawn. It holds as above.</summary>
+    public bool HoldsPicture { get; set; }
+
     /// <summary>The window's size changed, and with it perhaps the canvas.</summary>
     public event Action? Resized;
 
@@ -44,7 +47,7 @@ public sealed partial class Stage
     public void Step()
     {
         current = this;
-        IsDozing = false;
+        IsDozing = HoldsPicture = false;
         Clock.Tick();
         for (var count = posted.Count; count > 0 && posted.TryDequeue(out var action); count--) Guard(action, "posted action");
         Input.Deliver();

@@ -131,7 +131,7 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
     void GoOn()
     {
         for (var steps = pace.TakeSteps(watch.Elapsed.TotalSeconds); steps > 0 && isOpen; steps--) stage.Step();
-        if (stage.NeedsDraw) Draw();
+        if (stage is { NeedsDraw: true, HoldsPicture: false }) Draw();
     }
 
     /// <summary>

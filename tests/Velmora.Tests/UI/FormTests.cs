@@ -32,6 +32,11 @@ public class FormTests
 
     sealed class LoadingMenu : TracedPopup;
 
+    sealed class DarkPopup : PopupMenuForm
+    {
+        public DarkPopup() => Children = [new Backdrop(), new Node { Size = new(600) }];
+    }
+
     sealed class Screen : CenterForm
     {
         public int Inits, Resets;
@@ -70,6 +75,26 @@ public class FormTests
         Assert.True(a.Active); // what is under way outside leaves it visible
         game.Driver.Escape();
         Assert.True(loading.Active && a.Active);
+    }
+
+    [Theory, InlineData(0), InlineData(4)]
+    public void BetweenTwoPopupsTheScreenBelowStaysDark(int framesBetween)
+    {
+        using var game = new FormStage();
+        GameManager.UI.HideUIForm(game.Show<DarkPopup>());
+        FormCatalog.Instance.Add("Next", () => new DarkPopup());
+        for (var frame = 0; frame < 10; frame++)
+        {
+            if (frame == framesBetween) GameManager.UI.ShowUIForm("Next");
+            game.Driver.AdvanceFrames(1);
+            Assert.InRange(Darkness(), 0.9f, 1); // and never twice as dark
+        }
+        GameManager.UI.HideUIForm("Next");
+        game.Driver.Advance(0.5f);
+        Assert.Equal(0, Darkness());
+
+        float Darkness() =>
+            game.Driver.Stage.Root.Descendants().OfType<Backdrop>().Where(dark => dark.ActiveInTree).Sum(dark => dark.Alpha);
     }
 
     [Fact]

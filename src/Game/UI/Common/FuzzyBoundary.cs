@@ -73,7 +73,7 @@ public sealed class FuzzyBoundary : UIForm
     }
 
     /// <summary>A cloth, the picture of a whole scene, or a strip of a tall one. On a poster a scene is smaller.</summary>
-    static bool IsGround(Node node) => node is Cloth
+    public static bool IsGround(Node node) => node is Cloth
         or Sprite { Key: not "", Width: Stage.CanvasWidth, Height: SceneFrame.Height, Scale: >= 1 }
         or Sprite { Parent: TallScene };
 

@@ -21,7 +21,13 @@ public class Backdrop : Shade, IPressable
 
     public override bool Covers(Vector2 point) => true;
 
-    protected override void OnDisable() => Aim.Current.Uncover();
+    /// <summary>One that looks the same and lets taps through.</summary>
+    public Backdrop Copy() => new() { Color = Color, Alpha = Alpha, HidesFoot = HidesFoot, BlocksTaps = false };
+
+    protected override void OnDisable()
+    {
+        if (BlocksTaps) Aim.Current.Uncover();
+    }
 
     /// <summary>Straight onto the surface: a kept picture of this size would cost more memory than all buttons together.</summary>
     protected override void Draw(Brush brush)

@@ -15,6 +15,7 @@ public abstract class UIManager : FrameworkComponent
     readonly List<UIGroup> groupsInOrder = [];
     readonly HashSet<string> loading = [];
     readonly LinkedList<UIForm> recycled = new();
+    readonly Dusk dusk = new();
 
     /// <summary>The forms in the middle of their hide, each with what has asked for it again meanwhile.</summary>
     readonly Dictionary<string, List<Action>> hiding = [];
@@ -116,6 +117,7 @@ public abstract class UIManager : FrameworkComponent
     public void ShowUIForm(string name, Action<UIForm>? showSuccessAction = null, Action? showFailAction = null, object? userData = null)
     {
         var isAnswered = false;
+        Stage.Current.HoldsPicture = true;
         CreateUIForm(name, form => Try(form, () => form.OnInit(form.UIGroup, () => Try(form, () => Show(form)), userData)), showFailAction);
 
         void Show(UIForm form)
@@ -124,6 +126,7 @@ public abstract class UIManager : FrameworkComponent
             form.OnShowInit();
             form.Active = true;
             form.UIGroup?.Refresh(false);
+            dusk.GiveWay(form);
             form.OnShow(shownForm =>
             {
                 isAnswered = true;
@@ -201,6 +204,7 @@ public abstract class UIManager : FrameworkComponent
     void TakeAway(UIForm form, UIGroup group, Action? hidden, object? userData)
     {
         var hasFailed = false;
+        var dark = Dusk.After(form);
         Try(form.OnResume);
         Try(form.OnReset);
         Try(() => form.OnHide(Answer, userData));
@@ -213,6 +217,7 @@ public abstract class UIManager : FrameworkComponent
         form.Active = false;
         group.RemoveUIForm(form);
         group.Refresh(true);
+        dusk.Fall(dark, group);
         if (!recycled.Contains(form)) recycled.AddLast(form);
 
         void Answer()

@@ -1,0 +1,34 @@
+namespace Velmora.Game.UI;
+
+/// <summary>
+/// What stays of a popup's dark for a moment. The next popup may come some frames later: the screen below would else blink between them.
+/// </summary>
+sealed class Dusk
+{
+    const float Seconds = 0.2f;
+
+    Backdrop? shown;
+
+    /// <summary>Made before the form leaves, for <see cref="Fall"/>. Of a page that fills the canvas nobody has seen the dark.</summary>
+    public static Backdrop? After(UIForm form) =>
+        form.Descendants().Any(node => node.ActiveInTree && FuzzyBoundary.IsGround(node)) ? null : DarkOf(form)?.Copy();
+
+    /// <summary>The form has left its group. Where another is dark itself, that is enough.</summary>
+    public void Fall(Backdrop? dark, UIGroup group)
+    {
+        if (dark == null) return;
+        shown?.Destroy();
+        if (GameManager.UI.GetAllUIGroups().Any(other => other.CurrentUIForm is { } form && DarkOf(form) != null)) return;
+        shown = group.Add(dark);
+        dark.FadeTo(0, Seconds).SetEase(Ease.InCubic).OnComplete(dark.Destroy);
+    }
+
+    /// <summary>A form has come. One whose dark still fades in meets it halfway.</summary>
+    public void GiveWay(UIForm form)
+    {
+        if (DarkOf(form) != null) shown?.Destroy();
+    }
+
+    static Backdrop? DarkOf(UIForm form) =>
+        form.Children.OfType<Backdrop>().FirstOrDefault(dark => dark is { ActiveInTree: true, Alpha: > 0 });
+}
