@@ -37,7 +37,7 @@ public sealed class BuyBGPanel : PopupMenuForm
     {
         if (ThemeRules.TryBuyBackground(data))
         {
-            HideSelf();
+            Stage.Current.Post(HideSelf); // the page below hears of it in the next frame
             return;
         }
         GameManager.Firebase.RecordCoinNotEnough(CoinWay.Theme, GameManager.PlayerData.NowLevel);
