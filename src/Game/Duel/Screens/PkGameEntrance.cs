@@ -13,6 +13,7 @@ public sealed class PkGameEntrance : EntranceUIForm
 
     public override TokenTurn TokenTurn => TokenTurn.Duel;
     protected override bool OfflineAffected => true;
+    protected override bool LooksByItself => true;
     protected override bool IsConnected => Outside.ReachesOthers;
 
     protected override CommonEventType[] CommonNews => [CommonEventType.PkGameStart, CommonEventType.PkGameOver];
