@@ -47,6 +47,21 @@ public sealed class LeagueTests : IDisposable
     }
 
     [Fact]
+    public void FriendsWhoPlayToTheTermsEndSeeOneListToo()
+    {
+        using var ben = new Contestant("Ben", ann.Driver.Stage.DataFolder);
+        Contestant[] both = [ann, ben];
+        foreach (var player in both) player.WinForLeague();
+        foreach (var player in both) player.Skip(TimeSpan.FromMinutes(51 * 60 - 2));
+        Contestant.Pass(1, both);
+        foreach (var player in both) player.WinForLeague(3);
+        foreach (var player in both) player.Skip(TimeSpan.FromMinutes(3));
+        foreach (var player in both) player.Enter<PersonRankEntrance>();
+        Assert.Equal(ann.League.RankDatas.ToHashSet(), ben.League.RankDatas.ToHashSet());
+        Assert.Equal((13, 13), (ann.League.Score, ben.League.Score));
+    }
+
+    [Fact]
     public void ALonePlayerNamesThemselvesClimbsAndIsPromotedOnMonday()
     {
         ann.WinForLeague();

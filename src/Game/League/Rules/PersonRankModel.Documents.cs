@@ -5,7 +5,7 @@ namespace Velmora.Game.League;
 // the term's document hands out places; the group's holds one field for each member
 partial class PersonRankModel
 {
-    /// <summary>So many wins are kept back between two writes.</summary>
+    /// <summary>So many wins are kept back between two writes, but none in a term's last hour: the others may look at its end.</summary>
     const int HeldWrites = 3;
 
     /// <summary>Who joins with more has earned them unseen, and is hidden from the others until the next write.</summary>
@@ -75,7 +75,7 @@ partial class PersonRankModel
     void SyncData(Action done)
     {
         if (!HasPlace) FirstAddToServer(done);
-        else if (writeCount++ < HeldWrites) done();
+        else if (writeCount++ < HeldWrites && EndTime - Dates.Now > TimeSpan.FromHours(1)) done();
         else SavePersonRankDataToServer(LocalData, done);
     }
 
