@@ -103,7 +103,7 @@ public sealed class HarvestKitchenMainMenu : KitchenHub
         yield return Wait.Seconds(0.4f);
         var leaping = Air.Add(new Sprite(dish.Key, DishSize, DishSize));
         (leaping.CanvasPosition, dish.Scale) = (dish.CanvasPosition, 0);
-        leaping.ScaleTo(1.3f, 0.4f).SetEase(Ease.InOutQuad);
+        leaping.ScaleTo(HarvestKitchenNewDishRewardPanel.DishSize / DishSize, 0.4f).SetEase(Ease.InOutQuad);
         yield return leaping.JumpTo(PanelDish, 200, 0.55f).SetEase(Ease.InOutQuad);
         leaping.ScaleTo(0, 0.2f).OnComplete(leaping.Destroy);
         yield return ShowRewards<HarvestKitchenNewDishRewardPanel>(RewardPanelType.HarvestKitchenNewDishRewardPanel, panel =>

@@ -4,14 +4,16 @@ namespace Velmora.Game.Rewards;
 
 /// <summary>
 /// Presents the dish that the harvest kitchen has just learnt, over what it pays. The kitchen names the dish and the chest's
-/// keyhole when the panel is made.
+/// keyhole when the panel is made, and has just brought the dish to its place: it stands there from the first frame.
 /// </summary>
 public sealed class HarvestKitchenNewDishRewardPanel : RewardPanel
 {
+    public const float DishSize = 380;
+
     const float DishY = 290;
 
     readonly Node dishRoot;
-    readonly Sprite dish;
+    readonly Sprite plate, dish;
     readonly RichTextLocalize dishNameText;
     readonly Ribbon rewardText;
 
@@ -24,7 +26,12 @@ public sealed class HarvestKitchenNewDishRewardPanel : RewardPanel
         tipText.Y = -790;
         dishRoot = Add(new Node
         {
-            Y = DishY, Children = [new Sprite("Reward[Plate]") { Y = -130 }, dish = new Sprite("Things[shallow-pan-of-food]", 380, 380)],
+            Y = DishY,
+            Children =
+            [
+                plate = new Sprite("Reward[Plate]") { Y = -130 },
+                dish = new Sprite("Things[shallow-pan-of-food]", DishSize, DishSize),
+            ],
         });
         dishNameText = Add(new RichTextLocalize("", Skin.Yellow.Text, 84) { Y = -20, Size = new(920, 110) });
         rewardText = Add(new Ribbon(440, 96, Skin.Pink, "Common.Rewards") { Y = -190 });
@@ -40,7 +47,8 @@ public sealed class HarvestKitchenNewDishRewardPanel : RewardPanel
     public override void OnShow(RewardArea rewardArea, Action onShowComplete)
     {
         ShowBackdrop();
-        PopIn(dishRoot);
+        dishRoot.Active = true;
+        PopIn(plate);
         PopIn(titleText, 0.1f);
         PopIn(dishNameText, 0.1f);
         PopIn(rewardText, 0.3f);
