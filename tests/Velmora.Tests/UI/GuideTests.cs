@@ -104,6 +104,21 @@ public class GuideTests : IDisposable
     }
 
     [Fact]
+    public void BetweenTwoGuidesTheScreenBelowStaysDark()
+    {
+        CommonGuideMenu.Show(Guide with { Ended = () => CommonGuideMenu.Show(Guide) });
+        game.Driver.Advance(0.5f);
+        var dark = GameManager.UI.GetUIForm<CommonGuideMenu>()!.Find<CommonGuideImage>()!;
+        game.Driver.Tap(button.CanvasPosition);
+        for (var frame = 0; frame < 10; frame++)
+        {
+            game.Driver.AdvanceFrames(1);
+            if (!game.Driver.Stage.HoldsPicture) Assert.Equal((true, dark.Darkness), (dark.ActiveInTree, dark.Alpha));
+        }
+        Assert.Contains("followed", heard);
+    }
+
+    [Fact]
     public void ARoundHoleLetsTapsThroughAndReportsOneOfThemAfterHalfASecond()
     {
         var mask = game.Driver.Stage.Root.Add(new CommonGuideImage { TargetAreaClicked = () => heard.Add("hole") });

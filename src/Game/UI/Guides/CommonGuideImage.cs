@@ -10,12 +10,16 @@ public sealed class CommonGuideImage : HoleMask
 {
     const float FadeSeconds = 0.2f;
 
+    /// <summary>A guide that follows another so soon goes on in its dark: the screen below would else flash between them.</summary>
+    const float SecondsBetween = 0.1f;
+
     /// <summary>A round hole ignores the touch that was meant for what came before.</summary>
     const float InputDelay = 0.5f;
 
     HighlightAreaType areaType;
     Vector2 center, reach;
     double listensFrom = double.MaxValue;
+    (float Alpha, double Until) last;
 
     public CommonGuideImage()
     {
@@ -57,11 +61,16 @@ public sealed class CommonGuideImage : HoleMask
     /// <summary>Touches are reported, with or without a hole.</summary>
     public void InitClick() => listensFrom = 0;
 
-    public void FadeIn() => this.FadeTo(Darkness, FadeSeconds);
+    public void FadeIn()
+    {
+        if (Stage.Current.Clock.Time < last.Until) Alpha = last.Alpha;
+        this.FadeTo(Darkness, FadeSeconds);
+    }
 
     public void OnReset()
     {
         this.KillTweens();
+        if (Alpha > 0) last = (Alpha, Stage.Current.Clock.Time + SecondsBetween);
         Cut(HighlightAreaType.Circle, default, default, 0);
         (Alpha, RaycastAll, listensFrom) = (0, false, double.MaxValue);
         AreaClicked = TargetAreaClicked = NonTargetAreaClicked = null;
