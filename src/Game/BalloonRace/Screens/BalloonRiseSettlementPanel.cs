@@ -29,7 +29,7 @@ sealed class BalloonRiseSettlementPanel : Node
     /// <summary>The chest jumps over from the winner's balloon. Answers when the button may come.</summary>
     public float ShowWin(Node caught)
     {
-        var light = Add(new RewardLight { Y = HeroY }, headline.SiblingIndex);
+        var light = Add(new RewardLight { Y = HeroY, Active = false }, headline.SiblingIndex);
         var chest = Chest = Add(new Sprite(BalloonArt.Chest(Race.Stage)) { Scale = 0.27f });
         (chest.CanvasPosition, caught.Active) = (caught.CanvasPosition, false);
         chest.ScaleTo(1, 0.4f);
