@@ -194,8 +194,7 @@ public sealed class PkGameStartPanel : DuelTrack
             GameManager.Sound.PlayAudio("SFX_PKDing");
             score.Reel.Stop();
             score.Init();
-            grid.SkidIn();
-            search.TakeSeat();
+            search.TakeSeat(grid.ShowDrivers);
             ShowState();
         }
         else if (e is CommonEventArgs { Type: CommonEventType.PkListenData } && Duel.PkGameStatus == PkGameStatus.Playing)

@@ -24,10 +24,10 @@ sealed class RivalSearch : Node
 
     public void Land(int portrait) => reel.Land(portrait);
 
-    public void TakeSeat() => Tween.Sequence(this)
+    public void TakeSeat(Action seated) => Tween.Sequence(this)
         .Interval(SecondsToLook)
         .Append(this.JumpTo(DriversSeat, 80, 0.35f)).Join(this.ScaleTo(0.9f, 0.35f))
-        .OnComplete(Stop);
+        .OnComplete(Stop + seated);
 
     public void Stop()
     {
