@@ -55,6 +55,7 @@ public sealed class LeagueList : Node
     public void Clear()
     {
         this.KillTweens();
+        myRankPanel.KillTweens(complete: true);
         scrollArea.OnReset();
         (myScrollColumn, scrollArea.CanDrag) = (null, true);
         HidePrompts();
@@ -131,7 +132,11 @@ public sealed class LeagueList : Node
                 .Insert(start + 0.5f, row.MoveXTo(0, 0.2f).SetEase(Ease.InOutCubic));
             if (i < RowsHeard) show.CallAt(start + 0.2f, () => GameManager.Sound.PlayAudio("SFX_League_List_Insert"));
         }
-        show.OnComplete(() => (scrollArea.IsShowingAnim, scrollArea.CanDrag) = (false, true));
+        show.OnComplete(() =>
+        {
+            (scrollArea.IsShowingAnim, scrollArea.CanDrag, myRankPanel.X) = (false, true, Offstage);
+            myRankPanel.MoveXTo(0, 0.3f);
+        });
     }
 
     void OnCommonEvent(object? sender, GameEventArgs e)
