@@ -67,6 +67,13 @@ partial class AdsComponent
         return true;
     }
 
+    /// <summary>At once, or after the advert that is showing: behind its closed curtain nobody would see it.</summary>
+    public void ShowInSight(Action show, Node owner)
+    {
+        if (IsShowing) Tween.Delay(0.05f, () => ShowInSight(show, owner), owner);
+        else show();
+    }
+
     /// <summary>After some offers the next one waits a while.</summary>
     public bool CheckRewardAdCanShow()
     {

@@ -109,6 +109,7 @@ public sealed class LuckyWheelTests(Xunit.Abstractions.ITestOutputHelper output)
         Land();
         game.Press("DoubleTurntableReward", wait: 0.1f);
         Driver.WatchAdvert();
+        Assert.False(Driver.Shows("800")); // it grows before the player's eyes
         Collect();
         Assert.Equal((coins + 800, coins + 800), (Player.CoinNum, Player.GetCurItemNum(TotalItemData.Coin)));
 

@@ -135,14 +135,7 @@ public sealed class FrogJumpMenu : PopupMenuForm, ICustomOnEscapeBtnClicked
         FrogLadder.Hop(from: restingLeaf);
         adsBtn.ReadyTime = FrogLadder.ReadyTime;
         IsLocked = true;
-        HopInSight(restingLeaf + 1);
-    }
-
-    /// <summary>The advert is counted behind its closed curtain, where nobody would see the hop.</summary>
-    void HopInSight(int goal)
-    {
-        if (GameManager.Ads.IsShowing) Tween.Delay(0.05f, () => HopInSight(goal), this);
-        else SetOut(goal, speed: 1);
+        GameManager.Ads.ShowInSight(() => SetOut(restingLeaf + 1, speed: 1), this);
     }
 
     void OnBought()

@@ -86,7 +86,7 @@ public sealed class LoginGiftPanel : PopupMenuForm, ICustomOnEscapeBtnClicked
         area.onRewardAreaShow = () =>
         {
             area.DoubleNumberText(true, null);
-            Tween.Delay(0.3f, () => area.DoubleNumberText(false, null), area);
+            Tween.Delay(0.3f, () => GameManager.Ads.ShowInSight(() => area.DoubleNumberText(false, null), area), area);
         };
     }
 

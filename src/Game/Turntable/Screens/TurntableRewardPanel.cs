@@ -75,6 +75,6 @@ public sealed class TurntableRewardPanel : RewardPanel
         buttons.Interactable = false;
         GameManager.Firebase.RecordMessageByEvent("Spin_Double");
         foreach (var reward in area.Rewards) RewardManager.Instance.SaveRewardData(reward.RewardType, reward.RewardNum);
-        area.DoubleNumberText(isInBack: false, () => collect?.Invoke());
+        GameManager.Ads.ShowInSight(() => area.DoubleNumberText(isInBack: false, () => collect?.Invoke()), area);
     }
 }
