@@ -103,6 +103,8 @@ public sealed class StoreSheet : PopupMenuForm
     {
         var waiting = answer;
         answer = null;
-        waiting?.Invoke(wants);
+        if (waiting == null) return;
+        Stage.Current.HoldsPicture = true; // the store goes on in the next frame: the spinner below would only flash
+        waiting(wants);
     }
 }
