@@ -45,6 +45,9 @@ public class CardScreenTests : CardGame
         {
             Driver.Advance(0.05f);
             lightest = Math.Min(lightest, Darkness());
+            var nodes = Driver.Stage.Root.Descendants().Where(node => node.ActiveInTree).ToList();
+            var isDimmed = nodes.Exists(node => node is PackFigure) && nodes.Exists(node => node.Name == "RewardBackdrop");
+            Assert.False(isDimmed, "The pack lies under the prize's dark.");
         }
         Assert.InRange(lightest, 0.85f, 1);
         Driver.Tap(Vector2.Zero);
