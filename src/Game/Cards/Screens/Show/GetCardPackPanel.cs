@@ -43,7 +43,7 @@ public sealed class GetCardPackPanel : UIForm, ICustomOnEscapeBtnClicked
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
-        blackBg.OnShow(fadeTime: 0.3f);
+        blackBg.OnShow(fadeTime: group is { UIFormCount: > 1 } ? 0 : 0.3f); // a popup below takes its own dark along
         tapToCollect.Scale = 0;
         if (userData is int grade) OpenCardPack(grade);
         base.OnInit(group, completeAction, userData);
