@@ -221,6 +221,15 @@ public sealed class SceneTests : StoryGame
         Assert.False(IsOpen<StoryPanel>());
     }
 
+    [Fact]
+    public void WhoSkipsADialogueBeforeItsSpeakerHasComeSeesNobody()
+    {
+        JumpTo(1);
+        Open<StoryPanel>(new StoryMoment(1, 0), seconds: 0.6f);
+        Tap("Skip_Btn", 0.2f);
+        Assert.Equal((true, 0), (IsOpen<StoryPanel>(), Driver.Find("Avator_Image").Parent!.Alpha));
+    }
+
     [Theory]
     [InlineData(2, 2)]
     [InlineData(3, 1)]

@@ -185,12 +185,12 @@ public sealed class StoryPanel : CenterForm, ICustomOnEscapeBtnClicked
         if (isFinishing) return;
         isFinishing = true;
         nextBtn.Active = nextArea.Active = false;
-        entry?.Kill(complete: true);
+        entry?.Kill();
         firstLine?.Kill();
         Zoom(CommonEventType.DecorationScaleDown);
         Tween.Sequence(this)
             .Append(trimmings.FadeTo(0, 0.2f).SetEase(Ease.OutCubic))
-            .Join(Tween.Value(1, 0, 0.2f, ScaleTrimmings, this).SetEase(Ease.InCubic))
+            .Join(Tween.Value(dots.Scale, 0, 0.2f, ScaleTrimmings, this).SetEase(Ease.InCubic))
             .Insert(0.1f, speaker.MoveXTo(-828, 0.3f))
             .Insert(0.2f, speaker.FadeTo(0, 0.2f))
             .Append(page.FadeTo(0, 0.15f))
