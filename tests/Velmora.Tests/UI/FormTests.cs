@@ -98,6 +98,16 @@ public class FormTests
     }
 
     [Fact]
+    public void APopupThatHasVanishedLeavesNoDark()
+    {
+        using var game = new FormStage();
+        var popup = game.Show<DarkPopup>();
+        popup.Alpha = 0;
+        GameManager.UI.HideUIForm(popup);
+        Assert.DoesNotContain(game.Driver.Stage.Root.Descendants().OfType<Backdrop>(), dark => dark.ActiveInTree);
+    }
+
+    [Fact]
     public void AGroupPreparesShowsAndDropsWhatItHolds()
     {
         using var game = new FormStage();

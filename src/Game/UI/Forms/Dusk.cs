@@ -30,5 +30,5 @@ sealed class Dusk
     }
 
     static Backdrop? DarkOf(UIForm form) =>
-        form.Children.OfType<Backdrop>().FirstOrDefault(dark => dark is { ActiveInTree: true, Alpha: > 0 });
+        form.Children.OfType<Backdrop>().FirstOrDefault(dark => dark is { ActiveInTree: true, Alpha: > 0, Parent.Alpha: > 0 });
 }
