@@ -8,6 +8,9 @@ static class BalloonArt
 {
     public const int Count = 5, PlayersLane = 2;
 
+    /// <summary>So far above the middle of a chest's picture its lid begins: the origin of the figure that opens.</summary>
+    public const float ChestMouth = 27;
+
     const string Envelope = "M0-156C62-156 98-112 98-66C98-18 48 14 28 44H-28C-48 14-98-18-98-66C-98-112-62-156 0-156Z";
 
     static readonly (Skin Cloth, SKColor Stripe)[] Dyes =
@@ -82,7 +85,7 @@ static class BalloonArt
 
     static void ClosedChest(SKCanvas canvas, ChestLook look)
     {
-        canvas.Translate(0, -27);
+        canvas.Translate(0, -ChestMouth);
         look.PaintLid(canvas);
         look.PaintBody(canvas);
     }
