@@ -37,6 +37,11 @@ public class FormTests
         public DarkPopup() => Children = [new Backdrop(), new Node { Size = new(600) }];
     }
 
+    sealed class FullPage : PopupMenuForm
+    {
+        public FullPage() => Children = [new Backdrop(), new Sprite("BG_1", Stage.CanvasWidth, SceneFrame.Height)];
+    }
+
     sealed class Screen : CenterForm
     {
         public int Inits, Resets;
@@ -105,6 +110,38 @@ public class FormTests
         popup.Alpha = 0;
         GameManager.UI.HideUIForm(popup);
         Assert.DoesNotContain(game.Driver.Stage.Root.Descendants().OfType<Backdrop>(), dark => dark.ActiveInTree);
+    }
+
+    [Fact]
+    public void APageBrightensSoftlyThoughItLiesOverADarkOfItsOwn()
+    {
+        using var game = new FormStage();
+        game.Show<FullPage>();
+        GameManager.UI.HideUIForm(game.Show<DarkPopup>());
+        Assert.Equal(2, Darks());
+        game.Driver.Advance(0.5f);
+        Assert.Equal(1, Darks());
+
+        int Darks() => game.Driver.Stage.Root.Descendants().OfType<Backdrop>().Count(dark => dark.ActiveInTree);
+    }
+
+    [Fact]
+    public void APopupStaysInThePictureUntilTheNextHasCome()
+    {
+        using var game = new FormStage();
+        var (stage, first) = (game.Driver.Stage, game.Show<DarkPopup>());
+        FormCatalog.Instance.Add("Next", () => new DarkPopup());
+        Assert.True(HoldsAfter(() => GameManager.UI.HideUIForm(first)));
+        Assert.True(HoldsAfter(() => GameManager.UI.ShowUIForm("Next")));
+        Assert.False(HoldsAfter(() => { }));
+        Assert.True(GameManager.UI.GetUIForm("Next")!.ActiveInTree);
+
+        bool HoldsAfter(Action change)
+        {
+            stage.Post(change);
+            game.Driver.AdvanceFrames(1);
+            return stage.HoldsPicture;
+        }
     }
 
     [Fact]

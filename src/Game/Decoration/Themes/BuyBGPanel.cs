@@ -37,7 +37,7 @@ public sealed class BuyBGPanel : PopupMenuForm
     {
         if (ThemeRules.TryBuyBackground(data))
         {
-            Stage.Current.Post(HideSelf); // the page below hears of it in the next frame
+            HideSelf();
             return;
         }
         GameManager.Firebase.RecordCoinNotEnough(CoinWay.Theme, GameManager.PlayerData.NowLevel);

@@ -56,7 +56,6 @@ public sealed class ProcedureGame : ProcedureBase
     void ShowIntro(string intro) => GameManager.UI.ShowUIForm(intro, form =>
     {
         GameManager.UI.HideAllUIForm([intro, Background, Level]);
-        GameManager.UI.ShowUIForm(Background); // is there when the intro leaves
         form.SetHideAction(ShowBackground);
     }, ShowBackground);
 

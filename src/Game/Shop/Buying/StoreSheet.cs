@@ -103,8 +103,6 @@ public sealed class StoreSheet : PopupMenuForm
     {
         var waiting = answer;
         answer = null;
-        if (waiting == null) return;
-        Stage.Current.HoldsPicture = true; // the store goes on in the next frame: the spinner below would only flash
-        waiting(wants);
+        waiting?.Invoke(wants);
     }
 }

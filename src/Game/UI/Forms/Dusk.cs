@@ -9,9 +9,8 @@ sealed class Dusk
 
     Backdrop? shown;
 
-    /// <summary>Made before the form leaves, for <see cref="Fall"/>. Of a page that fills the canvas nobody has seen the dark.</summary>
-    public static Backdrop? After(UIForm form) =>
-        form.Descendants().Any(node => node.ActiveInTree && FuzzyBoundary.IsGround(node)) ? null : DarkOf(form)?.Copy();
+    /// <summary>Made before the form leaves, for <see cref="Fall"/>.</summary>
+    public static Backdrop? After(UIForm form) => DarkOf(form)?.Copy();
 
     /// <summary>The form has left its group. Where another is dark itself, that is enough.</summary>
     public void Fall(Backdrop? dark, UIGroup group)
@@ -29,6 +28,8 @@ sealed class Dusk
         if (DarkOf(form) != null) shown?.Destroy();
     }
 
+    /// <summary>The dark that is seen of a form: a page that fills the canvas hides its own.</summary>
     static Backdrop? DarkOf(UIForm form) =>
-        form.Children.OfType<Backdrop>().FirstOrDefault(dark => dark is { ActiveInTree: true, Alpha: > 0, Parent.Alpha: > 0 });
+        form.Children.OfType<Backdrop>().FirstOrDefault(dark => dark is { ActiveInTree: true, Alpha: > 0, Parent.Alpha: > 0 }) is { } seen
+            && !form.Descendants().Any(node => node.ActiveInTree && FuzzyBoundary.IsGround(node)) ? seen : null;
 }

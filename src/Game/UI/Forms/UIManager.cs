@@ -205,6 +205,7 @@ public abstract class UIManager : FrameworkComponent
     {
         var hasFailed = false;
         var dark = Dusk.After(form);
+        Stage.Current.HoldsPicture = true;
         Try(form.OnResume);
         Try(form.OnReset);
         Try(() => form.OnHide(Answer, userData));
