@@ -97,6 +97,17 @@ public sealed class DuelTests : IDisposable
     }
 
     [Fact]
+    public void WhoJoinsAsTheSearchEndsTakesTheKartInPlaceOfNobody()
+    {
+        Outside.Documents = Outside.DocumentStore;
+        ann.Search();
+        ann.Driver.Advance(12); // she no longer looks
+        Outside.DocumentStore.Commit([DocumentChange.Set($"{Counter}/Group/2", new PkGamePlayerData("Eve", 3, 0).GetDict())]);
+        ann.Driver.AdvanceUntil(() => ann.Driver.Shows("Eve"), 10);
+        Assert.False(ann.Form<PkGameStartPanel>()!.Find<RivalSearch>()!.Active);
+    }
+
+    [Fact]
     public void WhicheverFaceThePlayerHasTheMadeUpRivalHasAnother()
     {
         for (var face = 1; face <= 9; face++)

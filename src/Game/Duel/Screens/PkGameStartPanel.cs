@@ -200,6 +200,7 @@ public sealed class PkGameStartPanel : DuelTrack
         else if (e is CommonEventArgs { Type: CommonEventType.PkListenData } && Duel.PkGameStatus == PkGameStatus.Playing)
         {
             score.Init();
+            search.Stop(); // it may still hold nobody's face
             grid.ShowDrivers();
         }
     }
