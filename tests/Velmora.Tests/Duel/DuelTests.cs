@@ -230,6 +230,23 @@ public sealed class DuelTests : IDisposable
         Assert.Equal((5, 0), (ann.Duel.PkRewardItemNum, ann.League.ContinuousWinTime));
     }
 
+    [Fact]
+    public void FromALostLevelsMenuTheNextTryLeadsStraightToTheRoad()
+    {
+        ann.Search();
+        ann.Driver.AdvanceUntil(() => ann.Duel.IsActivityOpen, 10);
+        ann.Game.Enter();
+        ann.Game.Panel.CheckLose(isForce: true);
+        ann.Game.PassWarnings("Close");
+        ann.Game.Press("Play", wait: 0);
+        ann.Driver.AdvanceUntil(() =>
+        {
+            var isOnRoad = ann.Form<PkReadyGoPanel>() is { Active: true };
+            Assert.True(isOnRoad || ann.Form<LevelPlayMenu>() is { Active: true } || ann.Driver.Stage.HoldsPicture);
+            return isOnRoad;
+        }, 1);
+    }
+
     [Theory]
     [InlineData(4, 9, 2000, "PKMatch_Win")]
     [InlineData(3, 0, 0, "PKMatch_Lose")]

@@ -93,5 +93,6 @@ public sealed class ProcedureGame : ProcedureBase
         if (e is not CommonEventArgs common) return;
         isToMap |= common.Type == CommonEventType.GameToMap;
         isGameToGame |= common.Type == CommonEventType.GameToGame;
+        if (isToMap || isGameToGame) Stage.Current.HoldsPicture = true; // the way out begins in the next frame
     }
 }

@@ -93,7 +93,7 @@ public sealed class GameWellDonePanel : PopupMenuForm, ICustomOnEscapeBtnClicked
         (isLeaving, buttons.Interactable) = (true, false);
         this.KillTweens();
         bar?.KillTweens(); // a present that isn't open yet waits on the map
-        if (LevelGuests.All.Any(guest => guest.TakesTurnAfterWin(GoOn))) Stage.Current.Post(HideSelf); // its page comes in the next frame
+        if (LevelGuests.All.Any(guest => guest.TakesTurnAfterWin(GoOn))) HideSelf();
         else GoOn();
     }
 
