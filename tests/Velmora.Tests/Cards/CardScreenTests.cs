@@ -34,22 +34,19 @@ public class CardScreenTests : CardGame
         Assert.Equal((0, 2, false), (Player.GetItemNum(pack), LevelGame.Reports("Card_Package_Open"), IsOpen<GetCardPackPanel>()));
     }
 
-    [Fact]
-    public void TheSceneStaysDarkWhileAPackIsOpenedAndOutOfReachUntilTheCoinsHaveLanded()
+    [Theory, InlineData(RewardPanelType.DefaultRewardPanel), InlineData(RewardPanelType.CardTransparentRewardPanel)]
+    public void TheSceneStaysDarkWhileAPackIsOpenedAndOutOfReachUntilTheCoinsHaveLanded(RewardPanelType panel)
     {
+        Open<CardSetStorePanel>();
+        var store = Form<CardSetStorePanel>()!;
         RewardManager.Instance.AddNeedGetReward([TotalItemData.CardPack1, TotalItemData.Coin], [1, 20]);
-        RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: true, null);
-        Driver.AdvanceUntil(() => Darkness() > 0.8f);
-        var lightest = 1f;
-        while (!IsOpen<GetCardPackPanel>() || !GameManager.UI.GetUIForm<GetCardPackPanel>()!.WaitsForTap)
+        RewardManager.Instance.ShowNeedGetRewards(panel, autoGetReward: true, null);
+        Driver.AdvanceUntil(() => Darkness() > 0.8f || !store.ActiveInTree);
+        while (GameManager.UI.GetUIForm<GetCardPackPanel>() is not { WaitsForTap: true })
         {
-            Driver.Advance(0.05f);
-            lightest = Math.Min(lightest, Darkness());
-            var nodes = Driver.Stage.Root.Descendants().Where(node => node.ActiveInTree).ToList();
-            var isDimmed = nodes.Exists(node => node is PackFigure) && nodes.Exists(node => node.Name == "RewardBackdrop");
-            Assert.False(isDimmed, "The pack lies under the prize's dark.");
+            if (!Driver.Stage.HoldsPicture) Assert.Equal(0.9f, Darkness(), 0.01f);
+            Driver.AdvanceFrames();
         }
-        Assert.InRange(lightest, 0.85f, 1);
         Driver.Tap(Vector2.Zero);
         Driver.AdvanceUntil(() => !IsOpen<GetCardPackPanel>());
         Driver.Advance(0.5f);

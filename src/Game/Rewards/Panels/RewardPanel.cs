@@ -108,13 +108,13 @@ public class RewardPanel : Node
     /// <summary>The scene shouldn't show yet: another screen with a dark of its own opens next, or words would stand on its words.</summary>
     public void StayDark() => blackBg.IsLocked = true;
 
-    /// <summary>A form is opening below, and needs the player's taps. The dark has gone when a card pack lies there.</summary>
+    /// <summary>A form is opening below. It needs the player's taps, and its dark takes the place of this one.</summary>
     public void StepAside()
     {
         SetClearBgActive(false);
         if (!blackBg.IsLocked) return;
         blackBg.IsLocked = false;
-        blackBg.OnHide(0.3f, Ease.InExpo);
+        blackBg.OnHide();
     }
 
     /// <summary>Everything has landed, and nothing else opens.</summary>

@@ -43,7 +43,7 @@ public sealed class GetCardPackPanel : UIForm, ICustomOnEscapeBtnClicked
 
     public override void OnInit(UIGroup? group, Action? completeAction = null, object? userData = null)
     {
-        blackBg.OnShow(fadeTime: group is { UIFormCount: > 1 } ? 0 : 0.3f); // a popup below takes its own dark along
+        blackBg.OnShow(fadeTime: IsLight(group) ? 0.3f : 0);
         tapToCollect.Scale = 0;
         if (userData is int grade) OpenCardPack(grade);
         base.OnInit(group, completeAction, userData);
@@ -90,6 +90,10 @@ public sealed class GetCardPackPanel : UIForm, ICustomOnEscapeBtnClicked
         4 => [new(-180, 250), new(180, 250), new(-180, -250), new(180, -250)],
         _ => [new(-345, 250), new(0, 250), new(345, 250), new(-345, -250), new(0, -250), new(345, -250)],
     };
+
+    /// <summary>Under a prize's dark, and over a popup, which takes its own along, the screen has been dark already and stays so.</summary>
+    static bool IsLight(UIGroup? group) =>
+        RewardManager.Instance.RewardPanel is null or TransparentRewardPanel && group is { UIFormCount: 1 };
 
     static void Sound(string name) => GameManager.Sound.PlayAudio(name);
 

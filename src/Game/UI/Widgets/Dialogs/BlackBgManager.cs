@@ -28,13 +28,12 @@ public sealed class BlackBgManager : Backdrop
         this.FadeTo(bgAlpha, fadeTime);
     }
 
-    /// <param name="ease">With <see cref="Ease.InExpo"/>, the scene stays as dark as it is while another dark comes in.</param>
-    public void OnHide(float fadeTime = 0, Ease ease = Ease.OutQuad)
+    public void OnHide(float fadeTime = 0)
     {
         if (IsLocked) return;
         this.KillTweens();
         Interactable = false;
         if (fadeTime <= 0) Active = false;
-        else this.FadeTo(0, fadeTime).SetEase(ease).OnComplete(() => Active = false);
+        else this.FadeTo(0, fadeTime).OnComplete(() => Active = false);
     }
 }
