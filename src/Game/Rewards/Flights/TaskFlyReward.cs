@@ -43,7 +43,7 @@ public sealed class TaskFlyReward : FlyReward
         if (IsChest) rewardImage.Key = "TotalItemAtlas[Chest3]";
         rewardImage.Size = new(IsChest ? 130 : 108);
         numText.Active = banner.Active = !IsChest;
-        (Position, home, Scale) = (home ?? Position, null, 1);
+        (Position, home, Scale, Alpha) = (home ?? Position, null, 1, 1);
         Active = true;
         body.Active = true;
         numText.Alpha = 1;

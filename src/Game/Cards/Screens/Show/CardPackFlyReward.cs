@@ -7,6 +7,9 @@ public sealed class CardPackFlyReward : FlyReward
 {
     const float Approach = 0.3f, AloneScale = 1.5f, PackIconScale = 2.5f;
 
+    /// <summary>The picture leans, and the pack that takes its place stands upright.</summary>
+    const float Upright = 6;
+
     public override void OnInit(TotalItemData rewardType, int rewardNum, int rewardTypeCount, bool autoGetReward)
     {
         base.OnInit(rewardType, rewardNum, rewardTypeCount, autoGetReward);
@@ -27,11 +30,12 @@ public sealed class CardPackFlyReward : FlyReward
 
         Tween ComeForward()
         {
-            (Active, Position, Scale) = (true, home, 1);
+            (Active, Position, Scale, Alpha, rewardImage.Rotation) = (true, home, 1, 1, 0);
             var scale = PackIconScale / body.Scale;
             return Tween.Sequence(this)
                 .Append(this.MoveToCanvas(new(0, -rewardImage.Y * PackIconScale), Approach))
-                .Join(this.ScaleTo(scale, Approach));
+                .Join(this.ScaleTo(scale, Approach))
+                .Join(rewardImage.RotateTo(Upright, Approach));
         }
     }
 
@@ -56,9 +60,9 @@ public sealed class CardPackFlyReward : FlyReward
             }, () => isOver = true, CardUtil.GradeOf(packs.RewardType));
             yield return approach();
             yield return Wait.Until(() => show != null || isOver || !IsShowBusy);
-            packs.Active = false;
             if (isOver || show == null) continue;
             start(show);
+            packs.FadeTo(0, 0.15f);
             yield return Wait.Until(() => isOver);
         }
         packs.Active = false;
