@@ -171,7 +171,8 @@ public class RewardArea : Node
         }
         GameManager.UI.HideUIForm("GetCardPackPanel");
         comeBack();
-        foreach (var reward in waiting) reward.Scale = 1;
+        foreach (var reward in waiting) reward.ScaleTo(1, Stagger);
+        yield return Wait.Seconds(Stagger);
     }
 
     /// <summary>A background or a set of tiles has a page of its own, and the show lasts until that is closed.</summary>
