@@ -178,8 +178,16 @@ public sealed class FrogJumpMenu : PopupMenuForm, ICustomOnEscapeBtnClicked
 
     void ShowPrize()
     {
-        RewardGetTip.Show(this, FrogLadder.PrizeOf(shownLeaf), frog.CanvasPosition + new Vector2(0, 340));
-        RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.CardTransparentRewardPanel, autoGetReward: true, Rest);
+        var prize = FrogLadder.PrizeOf(shownLeaf);
+        RewardGetTip.Show(this, prize, frog.CanvasPosition + new Vector2(0, 340));
+        if (prize.type.IsCardPack()) Tween.Delay(0.5f, OpenPack, this);
+        else Rest();
+
+        void OpenPack()
+        {
+            RewardManager.Instance.autoGetRewardDelayTime = 0;
+            RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.CardTransparentRewardPanel, autoGetReward: true, Rest);
+        }
     }
 
     void Finish()
