@@ -76,6 +76,18 @@ public sealed class StoryWaysTests : StoryGame
     }
 
     [Fact]
+    public void AThemeThatIsPutAwayAsItComesTakesItsTitleAlong()
+    {
+        RewardManager.Instance.AddNeedGetReward(
+            GameManager.DataTable.Get<DTTotalItemType>().TotalItemData.Last(row => row.TotalItemType == TotalItemType.Item_TileID), 1);
+        RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: true, null);
+        Driver.AdvanceUntil(IsOpen<GetBGOrTileItemPanel>);
+        Driver.Escape();
+        Driver.Advance(0.5f);
+        Assert.Equal(0, GameManager.UI.GetUIForm<GetBGOrTileItemPanel>()!.Find<Ribbon>()!.Scale);
+    }
+
+    [Fact]
     public void TheLongestLineAndRemarkOfEachLanguageCanBeRead()
     {
         const float smallestSize = 44, tallestBubble = 260;

@@ -93,6 +93,7 @@ public abstract class NewThemePanel : PopupMenuForm, ICustomOnEscapeBtnClicked
         var (flier, target) = (Card.Active ? Card : Icon, button ?? collectIcon);
         Glow.Active = false;
         flier.KillTweens();
+        title.KillTweens(); // it may still swell
         if (button != null) blackBg.FadeTo(0, 0.2f);
         Tween.Sequence(this)
             .Append(title.ScaleTo(0, 0.2f))
