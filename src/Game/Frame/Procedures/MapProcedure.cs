@@ -22,5 +22,9 @@ public abstract class MapProcedure : ProcedureBase
 
     protected abstract void OnMap(float realElapseSeconds);
 
-    void OnCommonEvent(object? sender, GameEventArgs e) => IsToGame |= e is CommonEventArgs { Type: CommonEventType.MapToGame };
+    void OnCommonEvent(object? sender, GameEventArgs e)
+    {
+        if (e is not CommonEventArgs { Type: CommonEventType.MapToGame }) return;
+        IsToGame = Stage.Current.HoldsPicture = true; // the way there begins in the next frame
+    }
 }
