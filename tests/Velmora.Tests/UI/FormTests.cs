@@ -126,6 +126,20 @@ public class FormTests
     }
 
     [Fact]
+    public void APopupThatAPageUncoversIsNotDimmedByWhatStillFadedThere()
+    {
+        using var game = new FormStage();
+        FormCatalog.Instance.Add("Question", () => new DarkPopup());
+        game.Show<DarkPopup>();
+        game.Show<FullPage>();
+        GameManager.UI.ShowUIForm("Question");
+        game.Driver.Advance(0.5f);
+        GameManager.UI.HideUIForm("Question");
+        GameManager.UI.HideUIForm(nameof(FullPage));
+        Assert.Single(game.Driver.Stage.Root.Descendants().OfType<Backdrop>(), dark => dark.ActiveInTree);
+    }
+
+    [Fact]
     public void APopupStaysInThePictureUntilTheNextHasCome()
     {
         using var game = new FormStage();

@@ -12,9 +12,10 @@ sealed class Dusk
     /// <summary>Made before the form leaves, for <see cref="Fall"/>.</summary>
     public static Backdrop? After(UIForm form) => DarkOf(form)?.Copy();
 
-    /// <summary>The form has left its group. Where another is dark itself, that is enough.</summary>
+    /// <summary>The form has left its group, and may have uncovered another. Where one is dark itself, that is enough.</summary>
     public void Fall(Backdrop? dark, UIGroup group)
     {
+        if (group.CurrentUIForm is { } uncovered) GiveWay(uncovered);
         if (dark == null) return;
         shown?.Destroy();
         if (GameManager.UI.GetAllUIGroups().Any(other => other.CurrentUIForm is { } form && DarkOf(form) != null)) return;
