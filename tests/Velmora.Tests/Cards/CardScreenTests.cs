@@ -57,6 +57,18 @@ public class CardScreenTests : CardGame
     }
 
     [Fact]
+    public void WhatFollowsAPackDoesNotWaitUntilTheSceneHasBrightened()
+    {
+        RewardManager.Instance.AddNeedGetReward(TotalItemData.CardPack1, 1);
+        RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: true, null);
+        Driver.AdvanceUntil(() => GameManager.UI.GetUIForm<GetCardPackPanel>() is { WaitsForTap: true });
+        Driver.Tap(Vector2.Zero);
+        Driver.AdvanceUntil(() => !IsOpen<GetCardPackPanel>());
+        Driver.AdvanceFrames(4);
+        Assert.False(RewardManager.Instance.IsShowing);
+    }
+
+    [Fact]
     public void AShowThatIsCutShortLetsItsRewardShowEnd()
     {
         RewardManager.Instance.AddNeedGetReward(TotalItemData.CardPack3, 1);
