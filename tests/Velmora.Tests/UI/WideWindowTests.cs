@@ -55,6 +55,16 @@ public sealed class WideWindowTests : IDisposable
     }
 
     [Fact]
+    public void ItFadesWithThePage()
+    {
+        var before = Light;
+        var fading = page.Add(new Node { Stretch = true, Alpha = 0.5f, Children = [Scenes.Show("GiftRoom")] });
+        var between = Light;
+        fading.Alpha = 1;
+        Assert.Equal((before + Light) / 2, between, 2f);
+    }
+
+    [Fact]
     public void ItMovesWithWhatIsClimbed()
     {
         var sky = page.Add(new Node { Y = -960, Children = [new TallScene(StalkLook.Meadow.Sky, SkyScenes.Strips)] });

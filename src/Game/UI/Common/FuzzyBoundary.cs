@@ -5,21 +5,23 @@ namespace Velmora.Game.UI;
 
 /// <summary>
 /// What a window shows that is wider than the canvas: whatever fills the canvas goes on there, blurred and darker, and what darkens it
-/// darkens its sides too. Once shown it stays; in a narrow window its two sides have no width.
+/// darkens its sides too. Where a page fades in or out over another, its sides do the same. Once shown it stays; in a narrow window its
+/// sides have no width.
 /// </summary>
 public sealed class FuzzyBoundary : UIForm
 {
     /// <summary>So far the sides lie over the canvas: in its last pixel the map's stall may shine past the edge of a page.</summary>
     const float Hem = 3;
 
-    readonly List<(Painted Picture, Vector2 Place)> ground = [];
     readonly List<(Shade Shade, float Alpha)> shades = [];
-    readonly Side left, right;
+    readonly Surroundings behind = new() { Active = false }, front = new();
+    Painted? ground, groundBehind;
+    float groundAlpha;
 
     public FuzzyBoundary()
     {
         (UIType, KeepsSides, BlocksTaps) = (UIFormType.FuzzyBoundaryUI, true, false);
-        Children = [left = new(-1, ground), right = new(1, ground), new Dimness(shades), new Lookout(Look)];
+        Children = [behind, front, new Dimness(shades), new Lookout(Look)];
     }
 
     public override bool IsAutoRelease => false;
@@ -27,13 +29,12 @@ public sealed class FuzzyBoundary : UIForm
     void Look()
     {
         var width = MathF.Max(0, (Stage.Current.VisibleSize.X - Stage.CanvasWidth) / 2);
-        if (width == 0 && left.Width == 0) return;
-        if (FindGround() is { } found) Gather(found); // a page that fills nothing lies over the last that did
-        if (ground.Count == 0) return;
-        var isClimbed = ground[0].Picture.Parent is TallScene;
-        var height = isClimbed ? ground.Count * TallScene.StripHeight : Height;
-        var middle = isClimbed ? (ground[0].Place.Y + ground[^1].Place.Y) / 2 : 0;
-        foreach (var side in (ReadOnlySpan<Side>)[left, right]) side.Show(new(width, height), middle);
+        if (width == 0 && front.SideWidth == 0) return;
+        FindGround();
+        behind.Active = groundBehind != null && groundAlpha < 1;
+        front.Alpha = behind.Active ? groundAlpha : 1;
+        if (behind.Active) behind.Show(groundBehind, new(width, Height));
+        front.Show(ground, new(width, Height)); // a page that fills nothing lies over the last that did
     }
 
     /// <summary>
@@ -41,54 +42,44 @@ public sealed class FuzzyBoundary : UIForm
     /// the map: they hide what leaves the canvas there. What opens over them reaches across by itself: the dark behind a popup, the light
     /// around a prize, cards that fly.
     /// </summary>
-    Painted? FindGround()
+    void FindGround()
     {
         shades.Clear();
-        Painted? last = null;
+        (ground, groundBehind) = (null, null);
         var (place, shadesBehind) = (0, 0);
         var layers = Stage.Current.Root.Children;
         for (var i = 0; i < layers.Count; i++)
         {
-            var found = LookAt(layers[i], 1, isLifted: false);
-            if (found == null && layers[i] is not UIGroup { GroupName: nameof(UIFormType.TopUI) }) continue;
-            (last, place, shadesBehind) = (found ?? last, i, shades.Count);
+            var hasGround = LookAt(layers[i], 1, isLifted: false);
+            if (hasGround || layers[i] is UIGroup { GroupName: nameof(UIFormType.TopUI) }) (place, shadesBehind) = (i, shades.Count);
         }
         shades.RemoveRange(shadesBehind, shades.Count - shadesBehind);
         var own = UIGroup!.SiblingIndex;
         if (own != place + 1) UIGroup.SiblingIndex = own < place ? place : place + 1;
-        return last;
     }
 
     /// <summary>Back to front: a ground covers the shades before it. What is lifted over all forms reaches the sides itself.</summary>
-    Painted? LookAt(Node node, float alpha, bool isLifted)
+    bool LookAt(Node node, float alpha, bool isLifted)
     {
-        if (!node.Active || node.Alpha == 0) return null;
+        if (!node.Active || node.Alpha == 0) return false;
         alpha *= node.Alpha;
         isLifted |= node.SortOrder > 0;
-        var last = IsGround(node) ? (Painted)node : null;
-        if (last != null) shades.Clear();
+        var hasGround = IsGround(node);
+        if (hasGround)
+        {
+            shades.Clear();
+            if (node.Parent != ground?.Parent) groundBehind = ground;
+            (ground, groundAlpha) = ((Painted)node, alpha);
+        }
         else if (node is Shade shade && !isLifted) shades.Add((shade, alpha));
-        for (var i = 0; i < node.Children.Count; i++) last = LookAt(node.Children[i], alpha, isLifted) ?? last;
-        return last;
+        for (var i = 0; i < node.Children.Count; i++) hasGround |= LookAt(node.Children[i], alpha, isLifted);
+        return hasGround;
     }
 
     /// <summary>A cloth, the picture of a whole scene, or a strip of a tall one. On a poster a scene is smaller.</summary>
     public static bool IsGround(Node node) => node is Cloth
         or Sprite { Key: not "", Width: Stage.CanvasWidth, Height: SceneFrame.Height, Scale: >= 1 }
         or Sprite { Parent: TallScene };
-
-    /// <summary>A place has light and adornments on its land. Of what is climbed, the strips in sight: the sides move with them.</summary>
-    void Gather(Painted found)
-    {
-        ground.Clear();
-        var (pictures, isClimbed) = (found.Parent!.Children, found.Parent is TallScene);
-        for (var i = isClimbed ? 0 : found.SiblingIndex; i < pictures.Count; i++)
-        {
-            var picture = pictures[i];
-            if (picture != found && (found is Cloth || picture.GetType() != typeof(Sprite))) return;
-            if (picture.Active) ground.Add(((Painted)picture, isClimbed ? picture.CanvasPosition : picture.Position));
-        }
-    }
 
     /// <summary>Is drawn before all else: the sides show the same moment as the canvas.</summary>
     sealed class Lookout : Node
@@ -98,6 +89,43 @@ public sealed class FuzzyBoundary : UIForm
         public Lookout(Action look) => (this.look, SortOrder) = (look, -1);
 
         protected override void Draw(Brush brush) => look();
+    }
+
+    /// <summary>The two sides of one page.</summary>
+    sealed class Surroundings : Node
+    {
+        readonly List<(Painted Picture, Vector2 Place)> ground = [];
+        readonly Side left, right;
+
+        public Surroundings() => (KeepsSides, Children) = (true, [left = new(-1, ground), right = new(1, ground)]);
+
+        public float SideWidth => left.Width;
+
+        /// <param name="found">Null: still the last one.</param>
+        public void Show(Painted? found, Vector2 size)
+        {
+            if (found != null) Gather(found);
+            if (ground.Count == 0) return;
+            var isClimbed = ground[0].Picture.Parent is TallScene;
+            if (isClimbed) size.Y = ground.Count * TallScene.StripHeight;
+            var middle = isClimbed ? (ground[0].Place.Y + ground[^1].Place.Y) / 2 : 0;
+            foreach (var side in (ReadOnlySpan<Side>)[left, right]) side.Show(size, middle);
+        }
+
+        /// <summary>
+        /// A place has light and adornments on its land. Of what is climbed, the strips in sight: the sides move with them.
+        /// </summary>
+        void Gather(Painted found)
+        {
+            ground.Clear();
+            var (pictures, isClimbed) = (found.Parent!.Children, found.Parent is TallScene);
+            for (var i = isClimbed ? 0 : found.SiblingIndex; i < pictures.Count; i++)
+            {
+                var picture = pictures[i];
+                if (picture != found && (found is Cloth || picture.GetType() != typeof(Sprite))) return;
+                if (picture.Active) ground.Add(((Painted)picture, isClimbed ? picture.CanvasPosition : picture.Position));
+            }
+        }
     }
 
     /// <summary>Beside the canvas its ground is mirrored, so that it goes on without a seam. Painted once for each.</summary>
