@@ -56,13 +56,16 @@ public class CardScreenTests : CardGame
             .Where(dark => dark.ActiveInTree).Aggregate(1f, (light, dark) => light * (1 - dark.Alpha));
     }
 
-    [Fact]
-    public void WhatFollowsAPackDoesNotWaitUntilTheSceneHasBrightened()
+    [Theory, InlineData(1), InlineData(2)]
+    public void WhatFollowsPacksDoesNotWaitUntilTheSceneHasBrightened(int kinds)
     {
-        RewardManager.Instance.AddNeedGetReward(TotalItemData.CardPack1, 1);
+        RewardManager.Instance.AddNeedGetReward(CardUtil.Packs.Take(kinds).Select(pack => new ItemData(pack, 1)));
         RewardManager.Instance.ShowNeedGetRewards(RewardPanelType.DefaultRewardPanel, autoGetReward: true, null);
-        Driver.AdvanceUntil(() => GameManager.UI.GetUIForm<GetCardPackPanel>() is { WaitsForTap: true });
-        Driver.Tap(Vector2.Zero);
+        for (var pack = 0; pack < kinds; pack++)
+        {
+            Driver.AdvanceUntil(() => GameManager.UI.GetUIForm<GetCardPackPanel>() is { WaitsForTap: true });
+            Driver.Tap(Vector2.Zero);
+        }
         Driver.AdvanceUntil(() => !IsOpen<GetCardPackPanel>());
         Driver.AdvanceFrames(4);
         Assert.False(RewardManager.Instance.IsShowing);

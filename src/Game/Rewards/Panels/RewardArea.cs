@@ -171,6 +171,7 @@ public class RewardArea : Node
         }
         GameManager.UI.HideUIForm("GetCardPackPanel");
         comeBack();
+        waiting.RemoveAll(packs.Contains);
         if (waiting.Count == 0) yield break; // what follows comes before the dark has gone
         foreach (var reward in waiting) reward.ScaleTo(1, Stagger);
         yield return Wait.Seconds(Stagger);
