@@ -1,4 +1,7 @@
+using Velmora.Game.Activities;
+using Velmora.Game.Ads;
 using Velmora.Game.Cards;
+using Velmora.Game.FrogJump;
 using Velmora.Game.Shop;
 
 namespace Velmora.Tests;
@@ -69,6 +72,26 @@ public class CardScreenTests : CardGame
         Driver.AdvanceUntil(() => !IsOpen<GetCardPackPanel>());
         Driver.AdvanceFrames(4);
         Assert.False(RewardManager.Instance.IsShowing);
+    }
+
+    [Fact]
+    public void OnThePondAPackIsOpenedOnceItsSignIsSeenAndTheFrogWaitsForIt()
+    {
+        var leaf = Enumerable.Range(1, FrogLadder.LastLeaf).First(leaf => FrogLadder.PrizeOf(leaf).type.IsCardPack());
+        (Player.CurFrogJumpLevel, Player.IsFirstStartFrogJumpActivity) = (leaf - 1, false);
+        Driver.FillAdverts();
+        Enter<FrogJumpEntranceBtn>();
+        Tap("FrogJump");
+        Driver.WatchAdvert();
+        Driver.AdvanceUntil(() => GameManager.UI.GetUIForm<FrogJumpMenu>()!.Children.Any(child => child.Name == nameof(RewardGetTip)));
+        Driver.Escape();
+        Driver.Advance(0.4f);
+        Assert.Equal((false, true), (RewardManager.Instance.IsShowing, IsOpen<FrogJumpMenu>()));
+        Driver.AdvanceUntil(IsOpen<GetCardPackPanel>);
+        Collect();
+        Driver.Escape();
+        Driver.Advance(0.5f);
+        Assert.Equal((leaf, false), (FrogLadder.Leaf, IsOpen<FrogJumpMenu>()));
     }
 
     [Fact]
