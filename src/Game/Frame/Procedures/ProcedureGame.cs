@@ -90,9 +90,9 @@ public sealed class ProcedureGame : ProcedureBase
 
     void OnCommonEvent(object? sender, GameEventArgs e)
     {
-        if (e is not CommonEventArgs common) return;
-        isToMap |= common.Type == CommonEventType.GameToMap;
-        isGameToGame |= common.Type == CommonEventType.GameToGame;
-        if (isToMap || isGameToGame) Stage.Current.HoldsPicture = true; // the way out begins in the next frame
+        if (e is not CommonEventArgs { Type: CommonEventType.GameToMap or CommonEventType.GameToGame } way) return;
+        isToMap |= way.Type == CommonEventType.GameToMap;
+        isGameToGame |= way.Type == CommonEventType.GameToGame;
+        Stage.Current.HoldsPicture = true; // it begins in the next frame
     }
 }
