@@ -26,7 +26,7 @@ public sealed partial class Stage
     /// <summary>Only slow things move: the window may leave frames undrawn. It holds for the frame in which it is set.</summary>
     public bool IsDozing { get; set; }
 
-    /// <summary>Something leaves, or is on its way: what takes its place comes in the next frame, and this one isn't drawn. It holds as above.</summary>
+    /// <summary>Something leaves, or is on its way: this frame isn't drawn, and the next one shows what follows. It holds as above.</summary>
     public bool HoldsPicture { get; set; }
 
     /// <summary>The window's size changed, and with it perhaps the canvas.</summary>

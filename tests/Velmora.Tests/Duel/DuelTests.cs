@@ -114,8 +114,7 @@ public sealed class DuelTests : IDisposable
         {
             using var player = new Contestant("Ann");
             player.Player.HeadPortrait = face;
-            player.Search();
-            player.Driver.AdvanceUntil(() => player.Duel.IsActivityOpen, 10);
+            player.FindRival();
             Assert.NotEqual("???", player.Duel.Rival.PlayerName);
             Assert.NotEqual(face, player.Duel.Rival.PlayerHeadPortrait);
         }
@@ -218,8 +217,7 @@ public sealed class DuelTests : IDisposable
     public void WhoGivesALevelUpIsWarnedOfFlagsAndStreakAndLosesBoth()
     {
         ann.WinForLeague(3);
-        ann.Search();
-        ann.Driver.AdvanceUntil(() => ann.Duel.IsActivityOpen, 10);
+        ann.FindRival();
         ann.Game.Enter();
         GameManager.UI.ShowUIForm(nameof(GameLoseLifePanel));
         ann.Driver.Advance(1);
@@ -233,8 +231,7 @@ public sealed class DuelTests : IDisposable
     [Fact]
     public void FromALostLevelsMenuTheNextTryLeadsStraightToTheRoad()
     {
-        ann.Search();
-        ann.Driver.AdvanceUntil(() => ann.Duel.IsActivityOpen, 10);
+        ann.FindRival();
         ann.Game.Enter();
         ann.Game.Panel.CheckLose(isForce: true);
         ann.Game.PassWarnings("Close");
@@ -253,8 +250,7 @@ public sealed class DuelTests : IDisposable
     public void AResultClaimedAfterTheWeekendCountsTheRivalsLastScoreAndPaysByTheFee(int stage, int wins, int prize, string report)
     {
         (ann.Duel.Data.CurRankNum, ann.Duel.Data.LastOpenDateTime) = (stage, DuelWeekend.EndOf(Contestant.Saturday));
-        ann.Search();
-        ann.Driver.AdvanceUntil(() => ann.Duel.IsActivityOpen, 10);
+        ann.FindRival();
         for (var i = 0; i < wins; i++) ann.Duel.Win();
         ann.Driver.Advance(1);
         var coins = ann.Coins;
@@ -272,8 +268,7 @@ public sealed class DuelTests : IDisposable
     [Fact]
     public void AScoreThatIsHeardLateChangesNoResultOnScreen()
     {
-        ann.Search();
-        ann.Driver.AdvanceUntil(() => ann.Duel.IsActivityOpen, 10);
+        ann.FindRival();
         ann.Driver.Advance(1);
         var slow = new SlowReads(Outside.Documents);
         Outside.Documents = slow;
@@ -308,8 +303,7 @@ public sealed class DuelTests : IDisposable
     [Fact]
     public void AClockThatIsSetBackMakesNoDuelLonger()
     {
-        ann.Search();
-        ann.Driver.AdvanceUntil(() => ann.Duel.IsActivityOpen, 10);
+        ann.FindRival();
         Restart(Contestant.Saturday.AddDays(-20));
         ann.Driver.PassMapSteps();
         Assert.InRange(ann.Duel.LocalEndDateTime - ann.Driver.Stage.Clock.Now, TimeSpan.Zero, PkGameModel.Length);
@@ -333,8 +327,7 @@ public sealed class DuelTests : IDisposable
     [Fact]
     public void FlagsAreThePlayersThoughTheGameIsClosedDuringTheCelebration()
     {
-        ann.Search();
-        ann.Driver.AdvanceUntil(() => ann.Duel.IsActivityOpen, 10);
+        ann.FindRival();
         ann.Game.Enter();
         ann.Game.Panel.CheckWin(isForce: true);
         ann.Driver.AdvanceUntil(() => ann.Player.NowLevel == 41);
@@ -346,8 +339,7 @@ public sealed class DuelTests : IDisposable
     [Fact]
     public void ADoubleTapOnALostDuelBuysNoOther()
     {
-        ann.Search();
-        ann.Driver.AdvanceUntil(() => ann.Duel.IsActivityOpen, 10);
+        ann.FindRival();
         ann.Driver.Advance(1);
         ann.Skip(PkGameModel.Length);
         var coins = ann.Coins;
@@ -447,8 +439,7 @@ public sealed class DuelTests : IDisposable
     {
         var sign = MapSteps.Hud!.Entrance<PkGameEntrance>()!.Find<ObjectShaker>()!;
         Assert.True(sign.Active);
-        ann.Search();
-        ann.Driver.AdvanceUntil(() => ann.Duel.IsActivityOpen, 10);
+        ann.FindRival();
         ann.Driver.Advance(1);
         Assert.False(sign.Active);
         ann.Trouble = DocumentTrouble.Silence;

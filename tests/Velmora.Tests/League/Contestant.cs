@@ -76,6 +76,12 @@ sealed class Contestant : IDisposable
         Game.Press("Start", wait: 0.3f);
     }
 
+    public void FindRival()
+    {
+        Search();
+        Driver.AdvanceUntil(() => Duel.IsActivityOpen, 10);
+    }
+
     public void Skip(TimeSpan time) => Driver.Stage.Clock.Skip(time);
 
     public void Collect()
