@@ -13,6 +13,11 @@ DateTime? walkDate = DebuggerComponent.IsDeveloperBuild && args is ["--walk", va
 // "VELMORA_CARD=any" draws through OpenGL even where the processor plays the card, so that this way can be tried on any machine
 var takesAnyCard = DebuggerComponent.IsDeveloperBuild && Environment.GetEnvironmentVariable("VELMORA_CARD") == "any";
 
+// "--second-player" begins another game beside the one that runs
+var isSecondPlayer = args is ["--second-player"];
+using var onlyGame = isSecondPlayer ? null : OnlyGame.Begin(Stage.PlayersFolder);
+if (onlyGame == null && !isSecondPlayer) return 0;
+
 _ = GameManager.WarmUp();
 using var stage = new Stage(new() { Now = walkDate, Seed = walkDate?.DayOfYear });
 LogFile.Begin(stage.DataFolder);
@@ -28,7 +33,7 @@ if (Array.Find(needed, folder => !stage.Assets.List(folder).Any()) is { } missin
 try
 {
     using var icon = Pictures.ToImage("TileIcons1[2]", 128);
-    using var window = new GameWindow(stage, "Velmora!", icon, takesAnyCard);
+    using var window = new GameWindow(stage, "Velmora!", icon, takesAnyCard) { IsCalled = () => onlyGame?.IsCalled() == true };
     stage.Root.Add(new SplashScene());
     window.Draw(); // the player sees the game's name while everything else is made
     AdvertTheatre.Open();

@@ -44,7 +44,7 @@ public sealed partial class Stage : IDisposable
 
     public Input Input { get; }
 
-    static string PlayersFolder => Path.Combine(
+    public static string PlayersFolder => Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Velmora");
 
     /// <summary>Where the game keeps what it saves.</summary>

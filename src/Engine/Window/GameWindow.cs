@@ -47,6 +47,9 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
         FitStage();
     }
 
+    /// <summary>Is asked all the time, and says when the window shall come to the front.</summary>
+    public Func<bool> IsCalled { get; init; } = () => false;
+
     /// <summary>"OpenGL" or "processor".</summary>
     public string DrawsWith => surface.Name;
 
@@ -98,6 +101,7 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
         {
             TakeEvents();
             LookForSleep();
+            if (IsCalled()) ComeForward();
             if (stage.IsPaused)
             {
                 SDL_WaitEventTimeout(null, 200);
@@ -113,6 +117,13 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
         SDL_RemoveEventWatch(&OnHeld, GCHandle.ToIntPtr(self));
         self.Free();
         stage.SayQuitting();
+    }
+
+    void ComeForward()
+    {
+        if ((SDL_GetWindowFlags(Window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0) SDL_RestoreWindow(Window);
+        SDL_SetHint(SDL_HINT_FORCE_RAISEWINDOW, "1"); // Windows would only let its button blink
+        SDL_RaiseWindow(Window);
     }
 
     void LookForSleep()
