@@ -29,14 +29,17 @@ public sealed class LeagueTests : IDisposable
         Assert.Equal(34, ann.League.Score);
     }
 
-    /// <summary>Both have wins that were kept back. One closes the game, the other stays on the map.</summary>
-    [Fact]
-    public void FriendsEndTheTermOnOneList()
+    /// <summary>Both have wins that were kept back. One closes the game or puts its window away, the other stays on the map.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void FriendsEndTheTermOnOneList(bool isPutAway)
     {
         using var ben = new Contestant("Ben", ann.Driver.Stage.DataFolder);
         ann.WinForLeague(7);
         ben.WinForLeague(8);
-        ben.Driver.Stage.SayQuitting();
+        if (isPutAway) ben.Driver.Stage.SetPaused(true);
+        else ben.Driver.Stage.SayQuitting();
         foreach (var player in (Contestant[])[ann, ben])
         {
             player.Skip(TimeSpan.FromHours(52));

@@ -28,6 +28,10 @@ public sealed class PersonRankActivityManager : TaskManagerBase
     {
         Model.Init();
         Stage.Current.Quitting += () => Model.TellScore();
+        Stage.Current.PauseChanged += isPaused =>
+        {
+            if (isPaused) Model.TellScore();
+        };
     }
 
     public override void ConfirmTargetCollection(TaskTargetCollection collection)
