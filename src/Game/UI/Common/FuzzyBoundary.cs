@@ -31,10 +31,11 @@ public sealed class FuzzyBoundary : UIForm
         var width = MathF.Max(0, (Stage.Current.VisibleSize.X - Stage.CanvasWidth) / 2);
         if (width == 0 && front.SideWidth == 0) return;
         FindGround();
+        front.Show(ground, new(width, Height)); // a page that fills nothing lies over the last that did
+        if (ground != null && groundAlpha == 1) (groundBehind, groundAlpha) = (ground, front.Light);
         behind.Active = groundBehind != null && groundAlpha < 1;
         front.Alpha = behind.Active ? groundAlpha : 1;
-        if (behind.Active) behind.Show(groundBehind, new(width, Height));
-        front.Show(ground, new(width, Height)); // a page that fills nothing lies over the last that did
+        if (behind.Active) behind.Show(groundBehind, new(width, Height), isLit: false);
     }
 
     /// <summary>
@@ -64,12 +65,13 @@ public sealed class FuzzyBoundary : UIForm
         if (!node.Active || node.Alpha == 0) return false;
         alpha *= node.Alpha;
         isLifted |= node.SortOrder > 0;
-        var hasGround = IsGround(node);
+        var hasGround = IsGround(node) && !isLifted;
         if (hasGround)
         {
             shades.Clear();
             if (node.Parent != ground?.Parent) groundBehind = ground;
-            (ground, groundAlpha) = ((Painted)node, alpha);
+            // what lights a place lies on its land
+            if (node.Parent != ground?.Parent || node is Cloth) (ground, groundAlpha) = ((Painted)node, alpha);
         }
         else if (node is Shade shade && !isLifted) shades.Add((shade, alpha));
         for (var i = 0; i < node.Children.Count; i++) hasGround |= LookAt(node.Children[i], alpha, isLifted);
@@ -101,10 +103,14 @@ public sealed class FuzzyBoundary : UIForm
 
         public float SideWidth => left.Width;
 
+        /// <summary>How much is seen of what comes slowly over the land of a place.</summary>
+        public float Light { get; private set; } = 1;
+
         /// <param name="found">Null: still the last one.</param>
-        public void Show(Painted? found, Vector2 size)
+        /// <param name="isLit">With what is still coming.</param>
+        public void Show(Painted? found, Vector2 size, bool isLit = true)
         {
-            if (found != null) Gather(found);
+            if (found != null) Gather(found, isLit);
             if (ground.Count == 0) return;
             var isClimbed = ground[0].Picture.Parent is TallScene;
             if (isClimbed) size.Y = ground.Count * TallScene.StripHeight;
@@ -115,15 +121,22 @@ public sealed class FuzzyBoundary : UIForm
         /// <summary>
         /// A place has light and adornments on its land. Of what is climbed, the strips in sight: the sides move with them.
         /// </summary>
-        void Gather(Painted found)
+        void Gather(Painted found, bool isLit)
         {
             ground.Clear();
+            Light = 1;
             var (pictures, isClimbed) = (found.Parent!.Children, found.Parent is TallScene);
             for (var i = isClimbed ? 0 : found.SiblingIndex; i < pictures.Count; i++)
             {
                 var picture = pictures[i];
                 if (picture != found && (found is Cloth || picture.GetType() != typeof(Sprite))) return;
-                if (picture.Active) ground.Add(((Painted)picture, isClimbed ? picture.CanvasPosition : picture.Position));
+                if (!picture.Active) continue;
+                if (picture != found && picture.Alpha < 1)
+                {
+                    if (!isLit) continue;
+                    Light = picture.Alpha;
+                }
+                ground.Add(((Painted)picture, isClimbed ? picture.CanvasPosition : picture.Position));
             }
         }
     }
