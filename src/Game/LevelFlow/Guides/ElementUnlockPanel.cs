@@ -88,6 +88,7 @@ public sealed class ElementUnlockPanel : PopupMenuForm
         window.Active = backdrop.Active = false;
         trial.AddRange(tiles);
         light.Show(new Guide("Element.Try", level.ViewOf(first)) { Concerned = tiles.Skip(1).Select(level.ViewOf) });
+        light.GuideImage.KillTweens(complete: true); // the level has been dark and stays so
     }
 
     /// <summary>The tile to tap, then those that show the effect.</summary>
