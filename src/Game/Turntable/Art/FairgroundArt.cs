@@ -4,7 +4,7 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Game.Turntable;
 
-/// <summary>A fairground at night: tents and a big wheel far off, strings of lamps, and the stand that carries the prize wheel.</summary>
+/// <summary>A fairground at night: tents and a big wheel far off, and strings of lamps.</summary>
 static class FairgroundArt
 {
     const float Ground = 1390;
@@ -21,30 +21,12 @@ static class FairgroundArt
         canvas.Stand("circus-tent", 110, Ground + 40, 380, haze: haze);
         canvas.Hill(new(Ground, 10, 2), Hex("7A5CC8"), Hex("2C1C66"));
         canvas.Oval(540, 1530, 520, 130, Hex("FFC070", 120), blur: 50);
-        Stand(canvas);
         canvas.Stand("carousel-horse", 950, 1590, 220, mirrored: true);
         canvas.Stand("popcorn", 84, 1580, 140);
         canvas.Stand("teddy-bear", 196, 1600, 130);
         Garland(canvas, -40, 190, 560, 250);
         Garland(canvas, 520, 250, 1120, 190);
     });
-
-    static void Stand(SKCanvas canvas)
-    {
-        using var post = Svg("M470 1000H610L720 1510H360Z");
-        canvas.ShapeLine(post, 14, Skin.Red.Rim);
-        using (canvas.Inside(post))
-        {
-            canvas.Shape(post, White, Hex("FFE4DC"));
-            for (var i = -2; i <= 2; i++) canvas.Straight(540 + i * 30, 1000, 540 + i * 80, 1520, 34, Skin.Red.Bottom);
-            canvas.Box(new(340, 1330, 740, 1480), 0, Shadow.WithAlpha(190), Shadow.Clear());
-        }
-        var foot = Around(540, 1540, 540, 84);
-        canvas.BoxShadow(foot, 30, 16, 14, 160);
-        canvas.Box(foot, 30, Skin.Yellow.Rim);
-        canvas.Box(foot.Inset(6), 25, Skin.Yellow.Top, Skin.Yellow.Bottom, Skin.Yellow.Lip);
-        for (var i = -3; i <= 3; i++) canvas.GoldStar(540 + i * 70, 1540, 20);
-    }
 
     /// <summary>Pennants and lamps by turns, on a cord that sags.</summary>
     static void Garland(SKCanvas canvas, float left, float leftY, float right, float rightY)

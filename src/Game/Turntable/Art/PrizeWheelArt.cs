@@ -3,7 +3,7 @@ using static Velmora.Game.Art.Palette;
 
 namespace Velmora.Game.Turntable;
 
-/// <summary>The parts of the prize wheel: eight candy slices with pegs between them, the rim, its bulbs, hub and pointer.</summary>
+/// <summary>The parts of the prize wheel: eight candy slices with pegs between them, the rim, its bulbs, hub, pointer and stand.</summary>
 static class PrizeWheelArt
 {
     public const int SliceCount = 8;
@@ -14,6 +14,7 @@ static class PrizeWheelArt
 
     public static void Register()
     {
+        Pictures.Add("Wheel[Stand]", 620, 640, Stand);
         Pictures.Add("Wheel[Rim]", 970, 970, Rim, margin: 50);
         Pictures.Add("Wheel[Disc]", Radius * 2, Radius * 2, Disc, margin: 6);
         Pictures.Add("Wheel[Flare]", 340, Radius * 2, Flare, margin: 40);
@@ -32,6 +33,23 @@ static class PrizeWheelArt
             Disc(canvas);
             canvas.Disc(0, 0, 110, White, Gold.Top);
         });
+    }
+
+    static void Stand(SKCanvas canvas)
+    {
+        using var post = Svg("M-70-290H70L180 220H-180Z");
+        canvas.ShapeLine(post, 14, Skin.Red.Rim);
+        using (canvas.Inside(post))
+        {
+            canvas.Shape(post, White, Hex("FFE4DC"));
+            for (var i = -2; i <= 2; i++) canvas.Straight(i * 30, -290, i * 80, 230, 34, Skin.Red.Bottom);
+            canvas.Box(new(-200, 40, 200, 190), 0, Shadow.WithAlpha(190), Shadow.Clear());
+        }
+        var foot = Around(0, 250, 540, 84);
+        canvas.BoxShadow(foot, 30, 16, 14, 160);
+        canvas.Box(foot, 30, Skin.Yellow.Rim);
+        canvas.Box(foot.Inset(6), 25, Skin.Yellow.Top, Skin.Yellow.Bottom, Skin.Yellow.Lip);
+        for (var i = -3; i <= 3; i++) canvas.GoldStar(i * 70, 250, 20);
     }
 
     static void Rim(SKCanvas canvas)
