@@ -7,48 +7,50 @@ namespace Velmora.Desktop;
 sealed class OnlyGame : IDisposable
 {
     const int MillisecondsBetweenLooks = 200, Patience = 10_000;
+    const FileShare CallShare = FileShare.ReadWrite | FileShare.Delete; // several may call at once
 
-    readonly string call;
-    readonly FileStream? claim; // null: nothing can be written there
+    readonly string folder;
+    readonly FileStream? claim; // null: a second player's game, or nothing can be written there
     long nextLook;
 
-    OnlyGame(string call, FileStream? claim) => (this.call, this.claim) = (call, claim);
+    OnlyGame(string folder, FileStream? claim) => (this.folder, this.claim) = (folder, claim);
 
-    /// <summary>Null: another game runs, and was called to the front.</summary>
-    public static OnlyGame? Begin(string folder)
+    /// <summary>Null: another game runs, and was called to the front. If it doesn't answer, the exit code is set.</summary>
+    /// <param name="besideAnother">A second player wants to play too.</param>
+    public static OnlyGame? Begin(string folder, bool besideAnother)
     {
-        var call = Path.Combine(folder, "game.call");
+        var call = CallIn(folder);
+        var isCalled = false;
         try
         {
             Directory.CreateDirectory(folder);
-            var isCalled = false;
             for (var end = Environment.TickCount64 + Patience; Environment.TickCount64 < end; Thread.Sleep(50))
             {
-                if (TryClaim(Path.Combine(folder, "game.lock")) is { } claim)
-                {
-                    File.Delete(call); // the game before was closing, and heard nothing
-                    return new(call, claim);
-                }
-                if (!isCalled) File.Create(call).Dispose();
+                // the other may have been closing, and heard nothing
+                if (TryClaim(Path.Combine(folder, "game.lock")) is { } claim) return new(folder, claim);
+                if (besideAnother) return new(folder, null);
+                if (!isCalled) File.OpenHandle(call, FileMode.OpenOrCreate, FileAccess.Write, CallShare).Dispose();
                 else if (!File.Exists(call)) return null;
                 isCalled = true;
             }
-            Console.Error.WriteLine("Velmora! is running already, but doesn't answer.");
-            return null;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            return new(call, null);
+            return new(folder, null);
         }
+        Console.Error.WriteLine("Velmora! is running already, maybe on another computer, and doesn't answer.");
+        Environment.ExitCode = 1;
+        return null;
     }
 
     /// <summary>Somebody has started the game again. May be asked all the time.</summary>
     public bool IsCalled()
     {
-        if (Environment.TickCount64 < nextLook) return false;
+        if (claim == null || Environment.TickCount64 < nextLook) return false;
         nextLook = Environment.TickCount64 + MillisecondsBetweenLooks;
         try
         {
+            var call = CallIn(folder);
             if (!File.Exists(call)) return false;
             File.Delete(call);
             return true;
@@ -60,6 +62,9 @@ sealed class OnlyGame : IDisposable
     }
 
     public void Dispose() => claim?.Dispose();
+
+    /// <summary>Where computers share the folder, a window on another desk is of no use. Some change their name with the network.</summary>
+    static string CallIn(string folder) => Path.Combine(folder, $"game.call-{Environment.MachineName}");
 
     static FileStream? TryClaim(string path)
     {

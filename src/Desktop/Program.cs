@@ -14,9 +14,8 @@ DateTime? walkDate = DebuggerComponent.IsDeveloperBuild && args is ["--walk", va
 var takesAnyCard = DebuggerComponent.IsDeveloperBuild && Environment.GetEnvironmentVariable("VELMORA_CARD") == "any";
 
 // "--second-player" begins another game beside the one that runs
-var isSecondPlayer = args is ["--second-player"];
-using var onlyGame = isSecondPlayer ? null : OnlyGame.Begin(Stage.PlayersFolder);
-if (onlyGame == null && !isSecondPlayer) return 0;
+using var onlyGame = OnlyGame.Begin(Stage.PlayersFolder, besideAnother: args is ["--second-player"]);
+if (onlyGame == null) return Environment.ExitCode;
 
 _ = GameManager.WarmUp();
 using var stage = new Stage(new() { Now = walkDate, Seed = walkDate?.DayOfYear });
@@ -33,7 +32,7 @@ if (Array.Find(needed, folder => !stage.Assets.List(folder).Any()) is { } missin
 try
 {
     using var icon = Pictures.ToImage("TileIcons1[2]", 128);
-    using var window = new GameWindow(stage, "Velmora!", icon, takesAnyCard) { IsCalled = () => onlyGame?.IsCalled() == true };
+    using var window = new GameWindow(stage, "Velmora!", icon, takesAnyCard) { IsCalled = onlyGame.IsCalled };
     stage.Root.Add(new SplashScene());
     window.Draw(); // the player sees the game's name while everything else is made
     AdvertTheatre.Open();

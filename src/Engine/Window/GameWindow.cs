@@ -124,6 +124,8 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
         if ((SDL_GetWindowFlags(Window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0) SDL_RestoreWindow(Window);
         SDL_SetHint(SDL_HINT_FORCE_RAISEWINDOW, "1"); // Windows would only let its button blink
         SDL_RaiseWindow(Window);
+        if ((SDL_GetWindowFlags(Window) & SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS) == 0)
+            SDL_FlashWindow(Window, SDL_FlashOperation.SDL_FLASH_UNTIL_FOCUSED); // some systems let no window take the front by itself
     }
 
     void LookForSleep()
