@@ -37,6 +37,7 @@ static class DuelSteps
     {
         if (GameManager.Scene.SceneType != SceneType.Map || GameManager.UI.GetAllLoadedUIForms().Any(form => form is DuelResult)) return;
         if (Duel.PkGameStatus != PkGameStatus.Over) return;
+        GameManager.UI.GetUIForm<PkGameStartPanel>()?.StepAside(); // the step goes on with the result
         if (IsPlayerElsewhere)
         {
             EndSteps();

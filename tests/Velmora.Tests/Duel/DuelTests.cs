@@ -300,6 +300,28 @@ public sealed class DuelTests : IDisposable
         Assert.True(ann.League.RankDatas.Sum(member => member.Score) > group.Sum(member => member.Score)); // they went on meanwhile
     }
 
+    /// <summary>A page that lies over it ends with the time, and the result waits below it.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheResultTakesThePlaceOfTheOpenPage(bool isReadingRules)
+    {
+        ann.Search();
+        ann.Driver.AdvanceUntil(() => ann.Duel.IsActivityOpen, 10);
+        ann.Driver.Advance(1);
+        if (isReadingRules) ann.Game.Press("Rules", wait: 2);
+        ann.Skip(PkGameModel.Length - TimeSpan.FromSeconds(2));
+        ann.Driver.AdvanceUntil(() =>
+        {
+            var hasResult = GameManager.UI.GetAllLoadedUIForms().Any(form => form is DuelResult { ActiveInTree: true });
+            Assert.True(hasResult || isReadingRules || ann.Form<PkGameStartPanel>() != null || ann.Driver.Stage.HoldsPicture);
+            return hasResult || isReadingRules && ann.Form<PkGameStartPanel>() == null;
+        }, 3);
+        if (isReadingRules) ann.Driver.Escape();
+        ann.Game.Press("Continue");
+        Assert.Equal(1, LevelGame.Reports("PKMatch_Lose") + LevelGame.Reports("PKMatch_Draw"));
+    }
+
     [Fact]
     public void AClockThatIsSetBackMakesNoDuelLonger()
     {

@@ -110,8 +110,16 @@ public sealed class PkGameStartPanel : DuelTrack
         playBtn.Usable = timer.Active = status == PkGameStatus.Playing;
         coinText.Text = $"{Duel.NeedCoinStartPkGame}";
         if (!timer.Active) return;
-        timer.CountdownOver = HideSelf;
+        timer.CountdownOver = OnTimeOver;
         timer.StartCountdown(Duel.LocalEndDateTime);
+    }
+
+    /// <summary>The result takes this page's place, if it can be had.</summary>
+    void OnTimeOver()
+    {
+        ShowState();
+        if (Outside.ReachesOthers) DuelSteps.ShowResult();
+        else HideSelf();
     }
 
     /// <summary>The button waits for the ladder where that has news, and for Zuri.</summary>
