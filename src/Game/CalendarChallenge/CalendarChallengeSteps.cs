@@ -5,10 +5,14 @@ namespace Velmora.Game.CalendarChallenge;
 /// <summary>The calendar on the map: it opens after one of its levels, and is pointed out once.</summary>
 static class CalendarChallengeSteps
 {
+    /// <summary>The player comes from one of its levels, and goes back to it.</summary>
+    public static bool IsWayBack => !IsColdStart && IsDue;
+
+    static bool IsDue => GameManager.Task.CalendarChallengeManager is { NeedToShowAnim: true } or { LastFailDate: not null };
+
     public static void ShowCalendar()
     {
-        if (GameManager.Task.CalendarChallengeManager is { NeedToShowAnim: true } or { LastFailDate: not null })
-            Show(ProcessType.ShowCalendarChallengeMenu, nameof(CalendarChallengeMenu));
+        if (IsDue) Show(ProcessType.ShowCalendarChallengeMenu, nameof(CalendarChallengeMenu));
         else End(ProcessType.ShowCalendarChallengeMenu);
     }
 

@@ -108,6 +108,20 @@ public sealed class CalendarTests() : DatedGame(Today.AddHours(10), level: 68)
     }
 
     [Fact]
+    public void BetweenAWonDayAndTheNextPageTheMapIsNotSeen()
+    {
+        WinToday();
+        Tap("Claim", wait: 4);
+        Driver.Escape();
+        Driver.AdvanceUntil(() =>
+        {
+            var page = GameManager.UI.GetUIGroup(UIFormType.PopupUI)!.CurrentUIForm;
+            Assert.True(Driver.Stage.HoldsPicture || page is { ActiveInTree: true });
+            return page is { ActiveInTree: true } and not CalendarChallengeWin;
+        }, 1);
+    }
+
+    [Fact]
     public void WhoTapsWhereTheNextDaysPriceJustComesPaysNothing()
     {
         WinToday();

@@ -1,3 +1,4 @@
+using Velmora.Game.CalendarChallenge;
 using Velmora.Game.Map;
 
 namespace Velmora.Game.Frame;
@@ -22,7 +23,8 @@ public sealed class ProcedureMap : MapProcedure
 
     protected override void OnMap(float realElapseSeconds)
     {
-        if (MapTopPanelManager.Current is { IsArriving: true }) return;
+        // the calendar covers it at once
+        if (MapTopPanelManager.Current is { IsArriving: true } && !CalendarChallengeSteps.IsWayBack) return;
         if (GameManager.Procedure.ProcedureSkipType != ProcedureSkipType.None) ChangeState<ProcedureExecuteProcess>();
     }
 }
