@@ -117,7 +117,7 @@ sealed class RewardShow(RewardManager manager, RewardPanel? panel, RewardArea ar
         shown.KillTweens(); // a hurried panel may still have something to show
         shown.CoverAll(!isHurried);
         Try(shown.ClearOnClickEvent);
-        if ((area.HasCardPacks || FliesOverWords) && !IsLeftAlone) shown.StayDark();
+        if ((area.HasCardPacks || area.HasOnlyThemes || FliesOverWords) && !IsLeftAlone) shown.StayDark();
         area.HideAmounts();
         Try(() => shown.OnHide(quickHide: IsLeftAlone, () => isHidden = true));
         yield return Wait.Until(() => isHidden || clock.Time > limit);

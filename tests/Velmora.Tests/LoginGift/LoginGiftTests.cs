@@ -20,6 +20,8 @@ public sealed class LoginGiftTests() : MapGame(18)
         Enter<LoginGiftButton>();
         game.Press("LoginGift", wait: 0.1f);
         Driver.WatchAdvert();
+        Driver.AdvanceUntil(() => Driver.Shows("Tap to collect"), 5);
+        Assert.True(Driver.Shows("x 2")); // nobody can miss it grow
         Collect();
         Assert.Equal(undos + 2, Player.GetItemNum(TotalItemData.Prop_Back));
         Assert.Equal(2, GiftCycle.GiftOf(2)[0].num);

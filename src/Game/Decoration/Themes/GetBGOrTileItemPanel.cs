@@ -22,12 +22,14 @@ public sealed class GetBGOrTileItemPanel : NewThemePanel
         var reward = userData as FlyReward ?? throw new ArgumentException("The panel needs the reward that flew in.");
         item = reward.RewardType;
         var hasIcon = !IsBackground || item.RefID != 0;
-        if (hasIcon) Icon.Key = item.PictureKey();
         if (IsBackground) Picture.Key = ThemeRules.SmallPicture(BackgroundId);
         Present(IsBackground ? "Decoration.New background" : "Decoration.New tiles", showsCard: !hasIcon);
-        reward.Active = false;
+        var home = Icon.Position;
+        reward.HandOver(Icon);
+        Icon.MoveTo(home, 0.3f);
         if (hasIcon && IsBackground) TurnIntoCard();
-        else Bounce(hasIcon ? Icon : Card);
+        else if (hasIcon) Bounce(Icon, Icon.Scale);
+        else Bounce(Card);
         base.OnInit(group, completeAction, userData);
     }
 
@@ -56,7 +58,14 @@ public sealed class GetBGOrTileItemPanel : NewThemePanel
             .Call(() => Buttons.Active = true);
     }
 
-    /// <summary>Around the upright axis, as a coin on a table.</summary>
-    static Tween Spin(Node part) =>
-        Tween.Value(0, SpinDegrees, SpinSeconds, degrees => part.ScaleX = MathF.Abs(MathF.Cos(float.DegreesToRadians(degrees))), part);
+    /// <summary>Around the upright axis, as a coin on a table. It ends in full size.</summary>
+    static Tween Spin(Node part)
+    {
+        var size = part.ScaleY;
+        return Tween.Value(0, 1, SpinSeconds, share =>
+        {
+            part.ScaleY = float.Lerp(size, 1, share);
+            part.ScaleX = part.ScaleY * MathF.Abs(MathF.Cos(float.DegreesToRadians(SpinDegrees * share)));
+        }, part);
+    }
 }

@@ -75,9 +75,9 @@ public abstract class NewThemePanel : PopupMenuForm, ICustomOnEscapeBtnClicked
         Glow.RotateTo(Glow.Rotation - 360, 40).SetEase(Ease.Linear).SetLoops(-1);
     }
 
-    protected void Bounce(Node part)
+    protected void Bounce(Node part, float from = 0.7f)
     {
-        part.Scale = 0.7f;
+        part.Scale = from;
         Add(StoryEffects.Sparkle()).Y = CardY;
         Tween.Sequence(part)
             .Append(part.ScaleTo(1.1f, 0.15f))

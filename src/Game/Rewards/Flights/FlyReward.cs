@@ -95,6 +95,14 @@ public abstract class FlyReward : Node
         }).Append(numText.ScaleTo(1, 0.3f).SetEase(Ease.OutBack));
     }
 
+    /// <summary>Another screen's icon takes over where this one has arrived, and as large.</summary>
+    public void HandOver(Sprite icon)
+    {
+        (icon.Key, icon.CanvasPosition) = (rewardImage.Key, rewardImage.CanvasPosition);
+        icon.Scale = rewardImage.Width / icon.Width * body.Scale;
+        Active = false;
+    }
+
     public void HideAmount() => numText.FadeTo(0, 0.15f);
 
     /// <summary>The flight; the reward has arrived when these steps end.</summary>

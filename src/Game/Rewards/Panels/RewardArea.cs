@@ -8,10 +8,11 @@ namespace Velmora.Game.Rewards;
 /// </summary>
 public class RewardArea : Node
 {
-    const float Stagger = 0.2f, LastPop = 0.27f, Doubling = 1.3f;
+    const float Stagger = 0.2f, LastPop = 0.27f, Growing = 0.7f, Doubling = 1.3f;
 
     readonly List<FlyReward> rewardFlyObjects = [];
     readonly List<Steps> flights = [];
+    bool hasToGrow;
 
     public RewardArea() => BlocksTaps = false;
 
@@ -28,6 +29,9 @@ public class RewardArea : Node
 
     /// <summary>They are opened before the rest flies.</summary>
     public bool HasCardPacks => rewardFlyObjects.Exists(reward => reward.IsCardPack);
+
+    /// <summary>A theme's own page follows at once: nothing flies home, so nothing there needs to be seen.</summary>
+    public bool HasOnlyThemes => rewardFlyObjects.TrueForAll(reward => reward is BgOrTileFlyReward);
 
     public bool HasCoins => rewardFlyObjects.Exists(reward => reward.RewardType == TotalItemData.Coin);
 
@@ -51,7 +55,7 @@ public class RewardArea : Node
         rewardFlyObjects.AddRange(sorted);
     }
 
-    /// <param name="callback">All icons are there.</param>
+    /// <param name="callback">All icons are there, and have grown if an advert has doubled them.</param>
     public virtual void OnShow(Action? callback) => PopInTurn(callback);
 
     public virtual Vector2 GetRewardLocalPosition(int index) => RewardLayout.PlaceOf(index, LaidOut.Count);
@@ -65,7 +69,10 @@ public class RewardArea : Node
             if (isInBack) reward.RewardNum /= 2;
             else reward.DoubleNumberText();
         }
-        if (!isInBack) Tween.Delay(Doubling, () => callback?.Invoke(), this);
+        hasToGrow |= isInBack;
+        if (isInBack) return;
+        Tween.Delay(Growing, () => hasToGrow = false, this);
+        Tween.Delay(Doubling, () => callback?.Invoke(), this);
     }
 
     /// <summary>They go with the dark behind them, or they would stand on other words.</summary>
@@ -100,7 +107,7 @@ public class RewardArea : Node
         foreach (var reward in LaidOut) reward.Destroy();
         flights.Clear();
         rewardFlyObjects.Clear();
-        (RewardTypeCount, GetRewardWorldPositionFunc) = (0, null);
+        (RewardTypeCount, GetRewardWorldPositionFunc, hasToGrow) = (0, null, false);
     }
 
     protected void PopInTurn(Action? callback)
@@ -113,10 +120,16 @@ public class RewardArea : Node
             if (i == 0) reward.OnShow();
             else Tween.Delay(i * Stagger, reward.OnShow, this);
         }
-        Tween.Delay(Math.Max(rewards.Count - 1, 0) * Stagger + LastPop, () => callback?.Invoke(), this);
+        Tween.Delay(Math.Max(rewards.Count - 1, 0) * Stagger + LastPop, OnAllThere, this);
         var shown = onRewardAreaShow;
         onRewardAreaShow = null;
         shown?.Invoke();
+
+        void OnAllThere()
+        {
+            if (hasToGrow) Tween.Delay(0.05f, OnAllThere, this);
+            else callback?.Invoke();
+        }
     }
 
     protected virtual FlyReward MakeFlyReward(TotalItemData item) => item.TotalItemType switch
