@@ -168,9 +168,12 @@ public abstract class KitchenHub : KitchenPopup, IItemFlyReceiver
 
     protected abstract void Greet(HubEntry entry, float delay);
 
+    /// <summary>The invitation's dark stays until the guide's has come.</summary>
     protected virtual IEnumerator IntroduceHost()
     {
+        var dark = Air.Add(new Backdrop());
         yield return Wait.Seconds(0.2f);
+        dark.FadeTo(0, 0.3f).SetEase(Ease.InCubic).OnComplete(dark.Destroy);
     }
 
     /// <summary>Shows what a stage has paid, and the next one.</summary>

@@ -10,6 +10,9 @@ public sealed class LoadingMenu : UIForm
 {
     const float LeastSeconds = 3;
 
+    /// <summary>Most answers come sooner, and the wheel would only flash.</summary>
+    const float SecondsUnseen = 0.15f;
+
     readonly Node loadingTip;
     Steps? delayedClose;
     Action? timeOutAction;
@@ -39,7 +42,10 @@ public sealed class LoadingMenu : UIForm
     public override void OnShow(Action<UIForm>? showSuccessAction = null, object? userData = null)
     {
         SiblingIndex = int.MaxValue;
+        if (!IsAvailable) Alpha = 0;
         Active = true;
+        this.KillTweens();
+        this.FadeTo(1, 0.1f).SetDelay(SecondsUnseen);
         loadingTip.KillTweens();
         loadingTip.RotateTo(loadingTip.Rotation - 360, 2).SetEase(Ease.Linear).SetLoops(-1);
         delayedClose?.Stop();
