@@ -173,7 +173,7 @@ public abstract class KitchenHub : KitchenPopup, IItemFlyReceiver
     {
         var dark = Air.Add(new Backdrop());
         yield return Wait.Seconds(0.2f);
-        dark.FadeTo(0, 0.3f).SetEase(Ease.InCubic).OnComplete(dark.Destroy);
+        dark.FadeTo(0, 0.2f).SetEase(Ease.InQuad).OnComplete(dark.Destroy);
     }
 
     /// <summary>Shows what a stage has paid, and the next one.</summary>

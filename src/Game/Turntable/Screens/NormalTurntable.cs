@@ -22,7 +22,6 @@ public sealed class NormalTurntable : PopupMenuForm, ICustomOnEscapeBtnClicked, 
         [
             new Backdrop(),
             Scenes.Show("Fairground"),
-            new Sprite("Wheel[Stand]") { Y = -330 },
             new Ribbon(640, 140, Skin.Pink, "Turntable.Title") { Y = 716 },
             wheel = new PrizeWheel { Y = 40 },
             controls = new Node

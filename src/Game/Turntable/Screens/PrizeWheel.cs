@@ -46,6 +46,7 @@ public sealed class PrizeWheel : Node
         ];
         Children =
         [
+            new Sprite("Wheel[Stand]") { Y = -370 },
             new Sprite("Wheel[Rim]"),
             .. bulbs,
             disc = new Sprite("Wheel[Disc]")

@@ -44,13 +44,25 @@ public sealed class LoadingMenu : UIForm
         SiblingIndex = int.MaxValue;
         if (!IsAvailable) Alpha = 0;
         Active = true;
-        this.KillTweens();
-        this.FadeTo(1, 0.1f).SetDelay(SecondsUnseen);
+        ComeToLight();
         loadingTip.KillTweens();
         loadingTip.RotateTo(loadingTip.Rotation - 360, 2).SetEase(Ease.Linear).SetLoops(-1);
         delayedClose?.Stop();
         delayedClose = Run(CloseLater());
         base.OnShow(showSuccessAction, userData);
+    }
+
+    /// <summary>What it waits for has a dark of its own, as the store's question has.</summary>
+    public override void OnCover()
+    {
+        this.KillTweens();
+        base.OnCover();
+    }
+
+    public override void OnReveal()
+    {
+        ComeToLight();
+        base.OnReveal();
     }
 
     public override void OnHide(Action? hideSuccessAction = null, object? userData = null)
@@ -74,6 +86,12 @@ public sealed class LoadingMenu : UIForm
         timeOutAction = null;
         canClose = false;
         base.OnReset();
+    }
+
+    void ComeToLight()
+    {
+        this.KillTweens();
+        this.FadeTo(1, 0.1f).SetDelay(SecondsUnseen);
     }
 
     /// <summary>What stayed in sight behind the wait must not stay there behind the popup that ended it.</summary>

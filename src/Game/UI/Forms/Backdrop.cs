@@ -22,7 +22,7 @@ public class Backdrop : Shade, IPressable
     public override bool Covers(Vector2 point) => true;
 
     /// <summary>One that looks the same and lets taps through.</summary>
-    public Backdrop Copy() => new() { Color = Color, Alpha = Alpha, HidesFoot = HidesFoot, BlocksTaps = false };
+    public Backdrop Copy() => new() { Color = Color, Alpha = Alpha * (Parent?.Alpha ?? 1), HidesFoot = HidesFoot, BlocksTaps = false };
 
     protected override void OnDisable()
     {
