@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Velmora.Desktop;
 
 /// <summary>
@@ -7,17 +9,16 @@ namespace Velmora.Desktop;
 sealed class OnlyGame : IDisposable
 {
     const int MillisecondsBetweenLooks = 200, Patience = 10_000;
-    const FileShare CallShare = FileShare.ReadWrite | FileShare.Delete; // several may call at once
+    const uint AnyProcess = uint.MaxValue;
 
     readonly string folder;
-    readonly FileStream? claim; // null: a second player's game, or nothing can be written there
+    readonly FileStream? claim; // null: nothing can be written there
     long nextLook;
 
     OnlyGame(string folder, FileStream? claim) => (this.folder, this.claim) = (folder, claim);
 
     /// <summary>Null: another game runs, and was called to the front. If it doesn't answer, the exit code is set.</summary>
-    /// <param name="besideAnother">A second player wants to play too.</param>
-    public static OnlyGame? Begin(string folder, bool besideAnother)
+    public static OnlyGame? Begin(string folder)
     {
         var call = CallIn(folder);
         var isCalled = false;
@@ -28,8 +29,7 @@ sealed class OnlyGame : IDisposable
             {
                 // the other may have been closing, and heard nothing
                 if (TryClaim(Path.Combine(folder, "game.lock")) is { } claim) return new(folder, claim);
-                if (besideAnother) return new(folder, null);
-                if (!isCalled) File.OpenHandle(call, FileMode.OpenOrCreate, FileAccess.Write, CallShare).Dispose();
+                if (!isCalled) Call(call);
                 else if (!File.Exists(call)) return null;
                 isCalled = true;
             }
@@ -46,7 +46,7 @@ sealed class OnlyGame : IDisposable
     /// <summary>Somebody has started the game again. May be asked all the time.</summary>
     public bool IsCalled()
     {
-        if (claim == null || Environment.TickCount64 < nextLook) return false;
+        if (Environment.TickCount64 < nextLook) return false;
         nextLook = Environment.TickCount64 + MillisecondsBetweenLooks;
         try
         {
@@ -66,6 +66,13 @@ sealed class OnlyGame : IDisposable
     /// <summary>Where computers share the folder, a window on another desk is of no use. Some change their name with the network.</summary>
     static string CallIn(string folder) => Path.Combine(folder, $"game.call-{Environment.MachineName}");
 
+    /// <summary>Several may do so at once. On Windows only the program that the player has just started may hand on the keyboard.</summary>
+    static void Call(string call)
+    {
+        if (OperatingSystem.IsWindows()) AllowSetForegroundWindow(AnyProcess);
+        File.OpenHandle(call, FileMode.OpenOrCreate, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete).Dispose();
+    }
+
     static FileStream? TryClaim(string path)
     {
         try
@@ -77,4 +84,7 @@ sealed class OnlyGame : IDisposable
             return null;
         }
     }
+
+    [DllImport("user32")]
+    static extern bool AllowSetForegroundWindow(uint process);
 }

@@ -13,12 +13,13 @@ DateTime? walkDate = DebuggerComponent.IsDeveloperBuild && args is ["--walk", va
 // "VELMORA_CARD=any" draws through OpenGL even where the processor plays the card, so that this way can be tried on any machine
 var takesAnyCard = DebuggerComponent.IsDeveloperBuild && Environment.GetEnvironmentVariable("VELMORA_CARD") == "any";
 
-// "--second-player" begins another game beside the one that runs
-using var onlyGame = OnlyGame.Begin(Stage.PlayersFolder, besideAnother: args is ["--second-player"]);
-if (onlyGame == null) return Environment.ExitCode;
+// "--second-player" plays a saved game of its own, also beside the first player's
+var isSecondPlayer = args is ["--second-player"];
+using var onlyGame = isSecondPlayer ? null : OnlyGame.Begin(Stage.PlayersFolder);
+if (onlyGame == null && !isSecondPlayer) return Environment.ExitCode;
 
 _ = GameManager.WarmUp();
-using var stage = new Stage(new() { Now = walkDate, Seed = walkDate?.DayOfYear });
+using var stage = new Stage(new() { Now = walkDate, Seed = walkDate?.DayOfYear, Player = isSecondPlayer ? 2 : 1 });
 LogFile.Begin(stage.DataFolder);
 stage.LineLogged += line => Console.Error.WriteLine($"{line.Level}: {line.Text}");
 
@@ -32,7 +33,7 @@ if (Array.Find(needed, folder => !stage.Assets.List(folder).Any()) is { } missin
 try
 {
     using var icon = Pictures.ToImage("TileIcons1[2]", 128);
-    using var window = new GameWindow(stage, "Velmora!", icon, takesAnyCard) { IsCalled = onlyGame.IsCalled };
+    using var window = new GameWindow(stage, "Velmora!", icon, takesAnyCard) { IsCalled = () => onlyGame?.IsCalled() == true };
     stage.Root.Add(new SplashScene());
     window.Draw(); // the player sees the game's name while everything else is made
     AdvertTheatre.Open();

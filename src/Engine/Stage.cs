@@ -22,6 +22,7 @@ public sealed partial class Stage : IDisposable
         Random = options.Seed is { } seed ? new(seed) : new();
         Assets = new(options.Content);
         DataFolder = options.Data != "" ? options.Data : PlayersFolder;
+        player = options.Player;
         Pictures = new(Clock);
         brush = new(Pictures);
         Input = new(this);
@@ -138,4 +139,7 @@ public sealed record StageOptions
     /// Where the game keeps what it saves. Empty: the player's own folder; a driven game takes one for the moment instead.
     /// </summary>
     public string Data { get; init; } = "";
+
+    /// <summary>Each player of a folder has a saved game of their own.</summary>
+    public int Player { get; init; } = 1;
 }

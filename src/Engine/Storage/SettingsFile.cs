@@ -37,11 +37,11 @@ sealed class SettingsFile : IDisposable
     /// <summary>Neither file was sound: what was loaded is the batches that were.</summary>
     public bool HasGaps { get; private set; }
 
-    /// <summary>The first file of the folder that no running game uses.</summary>
-    public static SettingsFile Claim(string folder)
+    /// <summary>This player's file, or the next one that no running game uses.</summary>
+    public static SettingsFile Claim(string folder, int player)
     {
         Directory.CreateDirectory(folder);
-        for (int player = 1; ; player++)
+        for (; ; player++)
         {
             string path = Path.Combine(folder, player == 1 ? "settings" : $"settings-{player}");
             if (TryClaim(path + ".lock") is { } claim) return new SettingsFile(path, claim, player);

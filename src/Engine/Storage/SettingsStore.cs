@@ -20,9 +20,10 @@ public sealed class SettingsStore : IDisposable
     /// The store in a folder. While another game uses it, this game plays as a second player with a store of its own.
     /// Where nothing can be written, it holds what can be read, and every flush fails.
     /// </summary>
-    public static SettingsStore Open(string folder)
+    /// <param name="player">Whose store it shall be, if no other game uses that.</param>
+    public static SettingsStore Open(string folder, int player = 1)
     {
-        if (TryOpen(SettingsFile.Claim, folder) is { } store) return store;
+        if (TryOpen(wanted => SettingsFile.Claim(wanted, player), folder) is { } store) return store;
         return TryOpen(SettingsFile.ReadOnly, folder) ?? new SettingsStore { isRefused = true };
     }
 

@@ -101,7 +101,7 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
         {
             TakeEvents();
             LookForSleep();
-            if (IsCalled()) ComeForward();
+            if (isOpen && IsCalled()) ComeForward();
             if (stage.IsPaused)
             {
                 SDL_WaitEventTimeout(null, 200);
@@ -119,13 +119,15 @@ public sealed unsafe class GameWindow : IDesktop, IDisposable
         stage.SayQuitting();
     }
 
+    /// <summary>Some systems let no window take the keyboard by itself: then it at least lies on top, and its button blinks.</summary>
     void ComeForward()
     {
         if ((SDL_GetWindowFlags(Window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0) SDL_RestoreWindow(Window);
-        SDL_SetHint(SDL_HINT_FORCE_RAISEWINDOW, "1"); // Windows would only let its button blink
+        SDL_SetWindowAlwaysOnTop(Window, true);
+        SDL_SetWindowAlwaysOnTop(Window, false);
         SDL_RaiseWindow(Window);
         if ((SDL_GetWindowFlags(Window) & SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS) == 0)
-            SDL_FlashWindow(Window, SDL_FlashOperation.SDL_FLASH_UNTIL_FOCUSED); // some systems let no window take the front by itself
+            SDL_FlashWindow(Window, SDL_FlashOperation.SDL_FLASH_UNTIL_FOCUSED);
     }
 
     void LookForSleep()

@@ -180,7 +180,9 @@ public sealed class SettingsStoreTests : IDisposable
         first.SetInt("stars", 3);
         first.Dispose();
 
+        using var secondAlone = SettingsStore.Open(folder, player: 2);
         using var again = SettingsStore.Open(folder);
+        Assert.Equal((2, 99), (secondAlone.Player, secondAlone.GetInt("coins")));
         Assert.Equal((1, 10, 3), (again.Player, again.GetInt("coins"), again.GetInt("stars")));
     }
 
