@@ -1,4 +1,3 @@
-using Velmora.Game.LevelFlow;
 using static Velmora.Game.Frame.MapSteps;
 
 namespace Velmora.Game.CalendarChallenge;
@@ -6,10 +5,8 @@ namespace Velmora.Game.CalendarChallenge;
 /// <summary>The calendar on the map: it opens after one of its levels, and is pointed out once.</summary>
 static class CalendarChallengeSteps
 {
-    /// <summary>The player comes from one of its levels, which owe nothing to the map's bars, and goes back to it.</summary>
-    public static bool IsWayBack => !IsColdStart && !LevelPayout.IsDue && IsDue;
-
-    static bool IsDue => GameManager.Task.CalendarChallengeManager is { NeedToShowAnim: true } or { LastFailDate: not null };
+    /// <summary>The player comes from one of its levels, and goes back to it.</summary>
+    public static bool IsDue => GameManager.Task.CalendarChallengeManager is { NeedToShowAnim: true } or { LastFailDate: not null };
 
     public static void ShowCalendar()
     {

@@ -1,4 +1,3 @@
-using Velmora.Game.CalendarChallenge;
 using Velmora.Game.Map;
 
 namespace Velmora.Game.Frame;
@@ -23,8 +22,7 @@ public sealed class ProcedureMap : MapProcedure
 
     protected override void OnMap(float realElapseSeconds)
     {
-        // the calendar covers it at once
-        if (MapTopPanelManager.Current is { IsArriving: true } && !CalendarChallengeSteps.IsWayBack) return;
+        if (MapTopPanelManager.Current is { IsArriving: true }) return;
         if (GameManager.Procedure.ProcedureSkipType != ProcedureSkipType.None) ChangeState<ProcedureExecuteProcess>();
     }
 }

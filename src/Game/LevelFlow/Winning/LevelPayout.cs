@@ -12,11 +12,6 @@ public static class LevelPayout
 
     const string OwedCoins = "LevelWinCoin", OwedStars = "LevelWinStar", OwedChest = "CanGetLevelRewardId";
 
-    static readonly string[] Debts = [OwedCoins, OwedStars, OwedChest];
-
-    /// <summary>Something of the last win has yet to fly to the map's bars.</summary>
-    public static bool IsDue => Debts.Any(key => Settings.GetInt(key) > 0);
-
     static SettingsStore Settings => Stage.Current.Settings;
 
     public static int CoinsOf(LevelResult win) => win.IsFirstTry ? win.CoinNum * FirstTryTimes : win.CoinNum;
@@ -65,7 +60,7 @@ public static class LevelPayout
     /// <summary>Another saved game has taken the place of the one that won all this.</summary>
     public static void Forget()
     {
-        foreach (var key in Debts) Settings.SetInt(key, 0);
+        foreach (var key in (string[])[OwedCoins, OwedStars, OwedChest]) Settings.SetInt(key, 0);
     }
 
     static void Owe(string key, int amount) => Settings.SetInt(key, Math.Max(Settings.GetInt(key), 0) + amount);

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Velmora.Game.Ads;
+using Velmora.Game.CalendarChallenge;
 using Velmora.Game.LevelFlow;
 
 namespace Velmora.Game.Map;
@@ -115,6 +116,7 @@ public sealed class MapTopPanelManager : CenterForm, IItemFlyReceiver
         UpdateHelpBtn();
         themes.Refresh();
         SlideIn();
+        if (CalendarChallengeSteps.IsDue) this.KillTweens(complete: true); // it covers the map at once
         base.OnShow(showSuccessAction, userData);
         foreach (var entrance in Entrances) entrance.Active &= entrance.IsOnMap;
         left.Spread();
