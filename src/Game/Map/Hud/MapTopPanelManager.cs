@@ -116,7 +116,7 @@ public sealed class MapTopPanelManager : CenterForm, IItemFlyReceiver
         UpdateHelpBtn();
         themes.Refresh();
         SlideIn();
-        if (CalendarChallengeSteps.IsDue) this.KillTweens(complete: true); // it covers the map at once
+        if (CalendarChallengeSteps.IsDue && !MapSteps.IsColdStart) this.KillTweens(complete: true); // it covers the map at once
         base.OnShow(showSuccessAction, userData);
         foreach (var entrance in Entrances) entrance.Active &= entrance.IsOnMap;
         left.Spread();
